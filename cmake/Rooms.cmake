@@ -1,0 +1,57 @@
+# The rooms of the house, top to bottom. A room may use only what stands above it.
+set(ROOMS
+    platform l10n shell lumo_theme widgets account notifications my_device settings devices
+    connection code_dazozev session sign_in home main_window app)
+
+# ostrane_room(devices URI Ostrane.Devices USES widgets account [LIBRARIES Qt6::Svg] [RESOURCES ...])
+# makes the library `devices` and its QML module from every source file of the current folder.
+# What a room uses, its own users get too.
+function(ostrane_room name)
+    cmake_parse_arguments(ROOM "" "URI" "USES;LIBRARIES;RESOURCES;SOURCES" ${ARGN})
+
+    list(FIND ROOMS ${name} own_place)
+    if(own_place EQUAL -1)
+        message(FATAL_ERROR "The house has no room called ${name}")
+    endif()
+    foreach(used ${ROOM_USES})
+        list(FIND ROOMS ${used} place)
+        if(place EQUAL -1 OR NOT place LESS own_place)
+            message(FATAL_ERROR "${name} uses ${used}, which doesn't stand above it")
+        endif()
+    endforeach()
+
+    file(GLOB_RECURSE sources CONFIGURE_DEPENDS RELATIVE ${CMAKE_CURRENT_SOURCE_DIR} *.cpp *.h)
+    file(GLOB_RECURSE qml CONFIGURE_DEPENDS RELATIVE ${CMAKE_CURRENT_SOURCE_DIR} *.qml)
+    foreach(file ${qml})
+        get_filename_component(type ${file} NAME_WE)
+        set_source_files_properties(${file} PROPERTIES QT_RESOURCE_ALIAS ${type}.qml)
+        file(STRINGS ${file} singleton REGEX "^pragma Singleton" LIMIT_COUNT 1)
+        if(singleton)
+            set_source_files_properties(${file} PROPERTIES QT_QML_SINGLETON_TYPE TRUE)
+        endif()
+    endforeach()
+
+    qt_add_library(${name} STATIC)
+    string(REPLACE "." "/" module_path ${ROOM_URI})
+    qt_add_qml_module(${name}
+        URI ${ROOM_URI}
+        VERSION 1.0
+        OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${module_path}
+        RESOURCE_PREFIX /
+        SOURCES ${sources} ${ROOM_SOURCES}
+        QML_FILES ${qml}
+        RESOURCES ${ROOM_RESOURCES})
+    # The generated type registration includes each header by its bare name.
+    get_target_property(files ${name} SOURCES)
+    set(folders ${CMAKE_CURRENT_SOURCE_DIR})
+    foreach(file ${sources})
+        get_filename_component(folder ${CMAKE_CURRENT_SOURCE_DIR}/${file} DIRECTORY)
+        list(APPEND folders ${folder})
+    endforeach()
+    list(REMOVE_DUPLICATES folders)
+    target_include_directories(${name} PUBLIC ${CMAKE_SOURCE_DIR}/src PRIVATE ${folders})
+    target_link_libraries(${name} PUBLIC Qt6::Core Qt6::Gui Qt6::Qml Qt6::Quick ${ROOM_LIBRARIES})
+    foreach(used ${ROOM_USES})
+        target_link_libraries(${name} PUBLIC ${used} ${used}plugin)
+    endforeach()
+endfunction()
