@@ -1,0 +1,117 @@
+#include "MethodChannel.h"
+
+#include "MessageCodec.h"
+#include "MessageError.h"
+#include "MessageWriter.h"
+
+namespace {
+
+enum Envelope : quint8 { Success = 0, Error = 1 };
+
+QByteArray successReply(const MessageCodec &codec, const QVariant &result)
+{
+    MessageWriter reply(&codec);
+    reply.writeByte(Success);
+    reply.writeValue(result);
+    return reply.bytes();
+}
+
+QByteArray errorReply(const QString &text)
+{
+    MessageWriter reply;
+    reply.writeByte(Error);
+    reply.writeString(QLatin1StringView("error"));
+    reply.writeString(text);
+    reply.writeNull();
+    return reply.bytes();
+}
+
+MethodReply readReply(QByteArrayView bytes, const MessageCodec &codec)
+{
+    MessageReader reader(bytes, &codec);
+    const quint8 envelope = reader.readByte();
+    if (envelope == Success) {
+        // Checked now, so that whoever waits gets either a whole result or an error.
+        MessageReader whole = reader;
+        whole.skip();
+        whole.expectEnd();
+        return MethodReply::success(reader);
+    }
+    if (envelope != Error)
+        throw MessageError(QStringLiteral("Message corrupted: a reply is neither a result nor an error"));
+    const QString code = reader.readString();
+    const QVariant message = reader.readValue();
+    return MethodReply::error(code, message.toString(), reader.readValue());
+}
+
+} // namespace
+
+MethodChannel::MethodChannel(BinaryMessenger &messenger, QString name)
+    : MethodChannel(messenger, std::move(name), MessageCodec::standard())
+{
+}
+
+MethodChannel::MethodChannel(BinaryMessenger &messenger, QString name, const MessageCodec &codec)
+    : m_messenger(messenger), m_name(std::move(name)), m_codec(codec), m_written(&codec)
+{
+}
+
+MethodChannel::~MethodChannel()
+{
+    m_messenger.removeMessageHandler(m_name, this);
+}
+
+MessageWriter &MethodChannel::begin(QLatin1StringView method)
+{
+    m_written.clear();
+    m_written.writeString(method);
+    return m_written;
+}
+
+void MethodChannel::call(QLatin1StringView method, const QVariant &argument)
+{
+    begin(method).writeValue(argument);
+    m_messenger.send(m_name, m_written.bytes(), {});
+}
+
+void MethodChannel::call(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer)
+{
+    begin(method).writeValue(argument);
+    const auto receive = [&codec = m_codec, name = m_name, context = QPointer(context),
+                          answer = std::move(answer)](std::optional<QByteArrayView> bytes) {
+        if (!context)
+            return;
+        try {
+            answer(bytes ? readReply(*bytes, codec) : MethodReply::notHandled());
+        } catch (const MessageError &error) {
+            qWarning("The host's answer on %s can't be used: %s", qPrintable(name), error.what());
+        }
+    };
+    m_messenger.send(m_name, m_written.bytes(), receive);
+}
+
+void MethodChannel::setMethodCallHandler(Handler handler)
+{
+    setDeferringHandler(
+        [handler = std::move(handler)](const MethodCall &call, const Respond &respond) { respond(handler(call)); });
+}
+
+void MethodChannel::setDeferringHandler(DeferringHandler handler)
+{
+    m_messenger.setMessageHandler(
+        m_name, this,
+        [&codec = m_codec, handler = std::move(handler)](QByteArrayView message,
+                                                         const BinaryMessenger::Answer &answer) {
+            try {
+                MessageReader reader(message, &codec);
+                QString method = reader.readString();
+                MessageReader whole = reader;
+                whole.skip();
+                whole.expectEnd();
+                handler(MethodCall(std::move(method), reader),
+                        [&codec, answer](const QVariant &result) { answer(successReply(codec, result)); });
+            } catch (const MessageError &error) {
+                answer(errorReply(error.text()));
+            }
+        });
+}

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "platform/MessageReader.h"
+
+#include <QString>
+#include <QVariant>
+
+// What came back for a call. Valid while the waiting function runs.
+class MethodReply
+{
+public:
+    enum class Kind { Success, Error, NotHandled };
+
+    static MethodReply success(const MessageReader &result) { return {Kind::Success, result, {}, {}, {}}; }
+    static MethodReply error(QString code, QString message, QVariant details)
+    {
+        return {Kind::Error, MessageReader({}), std::move(code), std::move(message), std::move(details)};
+    }
+    static MethodReply notHandled() { return {Kind::NotHandled, MessageReader({}), {}, {}, {}}; }
+
+    Kind kind() const { return m_kind; }
+    bool isSuccess() const { return m_kind == Kind::Success; }
+
+    // Only of a success.
+    MessageReader reader() const { return m_result; }
+    QVariant result() const { return isSuccess() ? reader().readValue() : QVariant(); }
+
+    const QString &errorCode() const { return m_code; }
+    const QString &errorMessage() const { return m_message; }
+    const QVariant &errorDetails() const { return m_details; }
+
+private:
+    MethodReply(Kind kind, const MessageReader &result, QString code, QString message, QVariant details)
+        : m_kind(kind), m_result(result), m_code(std::move(code)), m_message(std::move(message)),
+          m_details(std::move(details))
+    {
+    }
+
+    Kind m_kind;
+    MessageReader m_result;
+    QString m_code;
+    QString m_message;
+    QVariant m_details;
+};

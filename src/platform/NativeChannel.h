@@ -1,0 +1,14 @@
+#pragma once
+
+#include "platform/MethodChannel.h"
+#include "platform/NativeMessageCodec.h"
+
+// A method channel whose messages can hold the window's typed records.
+class NativeChannel : public MethodChannel
+{
+public:
+    NativeChannel(BinaryMessenger &messenger, QString name)
+        : MethodChannel(messenger, std::move(name), NativeMessageCodec::nativeCodec())
+    {
+    }
+};

@@ -1,0 +1,136 @@
+#include "platform/HostLink.h"
+#include "platform/MethodChannel.h"
+#include "support/FakeHost.h"
+#include "support/TestCase.h"
+
+#include <QRandomGenerator>
+#include <QSignalSpy>
+
+#include <sys/socket.h>
+#include <unistd.h>
+
+namespace {
+
+const QString channelName = QStringLiteral("com.ostrane.viewer/test");
+
+struct Pair
+{
+    Pair()
+    {
+        int ends[2];
+        socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends);
+        window = std::make_unique<HostLink>(ends[0]);
+        host = std::make_unique<HostLink>(ends[1]);
+        window->start();
+        host->start();
+    }
+    std::unique_ptr<HostLink> window;
+    std::unique_ptr<HostLink> host;
+};
+
+} // namespace
+
+class HostLinkTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void callsAreAnsweredWhateverTheOrder()
+    {
+        Pair link;
+        MethodChannel listening(*link.host, channelName);
+        QList<MethodChannel::Respond> later;
+        listening.setDeferringHandler([&](const MethodCall &call, const MethodChannel::Respond &respond) {
+            if (call.is("later"))
+                later.append(respond);
+            else
+                respond(call.reader().readInt() * 2);
+        });
+
+        MethodChannel calling(*link.window, channelName);
+        QStringList answers;
+        const auto note = [&](const char *name) {
+            return [&answers, name](const MethodReply &reply) {
+                answers.append(QLatin1String(name)
+                               + (reply.isSuccess() ? reply.result().toString() : reply.errorMessage()));
+            };
+        };
+        auto gone = std::make_unique<QObject>();
+        calling.call(QLatin1StringView("later"), {}, this, note("later "));
+        calling.call(QLatin1StringView("double"), 21, gone.get(), note("gone "));
+        calling.call(QLatin1StringView("double"), 21, this, note("double "));
+        calling.call(QLatin1StringView("double"), 2.5, this, note("error "));
+        gone.reset();
+        QTRY_COMPARE(answers.size(), 2);
+        later.takeFirst()(QStringLiteral("done"));
+        QTRY_COMPARE(
+            answers,
+            (QStringList{"double 42", "error Expected an integer, found a floating-point number", "later done"}));
+
+        MethodChannel nobody(*link.window, QStringLiteral("com.ostrane.viewer/nobody"));
+        bool notHandled = false;
+        nobody.call(QLatin1StringView("x"), {}, this,
+                    [&](const MethodReply &reply) { notHandled = reply.kind() == MethodReply::Kind::NotHandled; });
+        QTRY_VERIFY(notHandled);
+    }
+
+    // More than the socket takes at once, in both directions.
+    void largeMessagesArriveWhole()
+    {
+        Pair link;
+        QByteArray bytes(20'000'000, Qt::Uninitialized);
+        QRandomGenerator(1).fillRange(reinterpret_cast<quint32 *>(bytes.data()), bytes.size() / 4);
+        MethodChannel listening(*link.host, channelName);
+        listening.setMethodCallHandler([](const MethodCall &call) { return call.argument(); });
+        MethodChannel calling(*link.window, channelName);
+        int arrived = 0;
+        for (int i = 0; i < 2; ++i) {
+            calling.call(QLatin1StringView("echo"), bytes, this,
+                         [&](const MethodReply &reply) { arrived += reply.result().toByteArray() == bytes; });
+        }
+        QTRY_COMPARE_WITH_TIMEOUT(arrived, 2, 20'000);
+    }
+
+    void picturesAndKeysCross()
+    {
+        Pair link;
+        QList<HostLink::Picture> pictures;
+        connect(link.window.get(), &HostLink::pictureArrived, this,
+                [&](const HostLink::Picture &picture) { pictures.append(picture); });
+        QSignalSpy keys(link.host.get(), &HostLink::keyArrived);
+        link.host->sendPicture({-3, 1920, 1080, 7680, Q_UINT64_C(1) << 33, QStringLiteral("/tmp/é")});
+        link.window->sendKey(true, Qt::Key_A, Qt::ShiftModifier, QStringLiteral("A"));
+        QTRY_COMPARE(pictures.size(), 1);
+        QCOMPARE(pictures[0].texture, -3);
+        QCOMPARE(pictures[0].bytesPerRow, 7680u);
+        QCOMPARE(pictures[0].offset, Q_UINT64_C(1) << 33);
+        QCOMPARE(pictures[0].path, QStringLiteral("/tmp/é"));
+        QTRY_COMPARE(keys.size(), 1);
+        QCOMPARE(keys[0].at(3).toString(), QStringLiteral("A"));
+    }
+
+    void brokenFramesAndAClosedEndAreTold()
+    {
+        for (const char *hex : {"00000000", "ffffffff01", "0100000063", "03000000010000", "0600000003aabbccddee"}) {
+            int ends[2];
+            socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends);
+            HostLink link(ends[0]);
+            QSignalSpy broken(&link, &HostLink::broken);
+            const QByteArray bytes = QByteArray::fromHex(hex) + "...";
+            QCOMPARE(::write(ends[1], bytes.data(), size_t(bytes.size())), ssize_t(bytes.size()));
+            link.start();
+            QTRY_COMPARE_WITH_TIMEOUT(broken.size(), 1, 1000);
+            ::close(ends[1]);
+        }
+
+        Pair link;
+        QSignalSpy closed(link.window.get(), &HostLink::closed);
+        link.host.reset();
+        QTRY_COMPARE(closed.size(), 1);
+        // Sending into the void does nothing.
+        MethodChannel(*link.window, channelName).call(QLatin1StringView("x"));
+    }
+};
+
+TEST_CASE(HostLinkTest)
+#include "HostLinkTest.moc"

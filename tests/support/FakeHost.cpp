@@ -1,0 +1,126 @@
+#include "support/FakeHost.h"
+
+#include "platform/MessageReader.h"
+#include "platform/MessageWriter.h"
+#include "platform/NativeTypes.h"
+
+FakeHost::FakeHost()
+{
+    static const bool once = (NativeMessageCodec::initialise(nativeTypeReaders(), nativeTypeWriters()), true);
+    Q_UNUSED(once);
+}
+
+QList<FakeHost::Call> FakeHost::take(const QString &channel)
+{
+    QList<Call> taken;
+    calls.removeIf([&](const Call &call) {
+        if (call.channel != channel)
+            return false;
+        taken.append(call);
+        return true;
+    });
+    return taken;
+}
+
+QStringList FakeHost::methods(const QString &channel) const
+{
+    QStringList names;
+    for (const Call &call : calls) {
+        if (call.channel == channel)
+            names.append(call.method);
+    }
+    return names;
+}
+
+void FakeHost::answer(const QString &channel, const QString &method, Answering answering)
+{
+    m_answers.insert({channel, method}, {std::move(answering), {}, false});
+}
+
+void FakeHost::answer(const QString &channel, const QString &method, const QVariant &result)
+{
+    answer(channel, method, [result](const QVariant &) { return result; });
+}
+
+void FakeHost::refuse(const QString &channel, const QString &method, const QString &error)
+{
+    m_answers.insert({channel, method}, {{}, error, false});
+}
+
+void FakeHost::hold(const QString &channel, const QString &method)
+{
+    m_answers[{channel, method}].held = true;
+}
+
+void FakeHost::release()
+{
+    for (Answers &answers : m_answers)
+        answers.held = false;
+    for (const auto &answer : std::exchange(m_held, {}))
+        answer();
+}
+
+void FakeHost::send(const QString &channel, QByteArrayView message, Answer answer)
+{
+    const NativeMessageCodec &codec = NativeMessageCodec::nativeCodec();
+    MessageReader reader(message, &codec);
+    const QString method = reader.readString();
+    const QVariant argument = reader.readValue();
+    reader.expectEnd();
+    calls.append({channel, method, argument});
+
+    const auto respond = [this, &codec, key = std::pair(channel, method), argument, answer] {
+        const Answers answers = m_answers.value(key);
+        MessageWriter reply(&codec);
+        if (answers.result) {
+            reply.writeByte(0);
+            reply.writeValue(answers.result(argument));
+        } else if (!answers.error.isEmpty()) {
+            reply.writeByte(1);
+            reply.writeString(QLatin1StringView("error"));
+            reply.writeString(answers.error);
+            reply.writeNull();
+        }
+        if (answer)
+            answer(reply.bytes().isEmpty() ? std::nullopt : std::optional<QByteArrayView>(reply.bytes()));
+    };
+    if (m_answers.value({channel, method}).held)
+        m_held.append(respond);
+    else
+        respond();
+}
+
+FakeHost::Reply FakeHost::push(const QString &channel, const QString &method, const QVariant &argument)
+{
+    MessageWriter call(&NativeMessageCodec::nativeCodec());
+    call.writeString(method);
+    call.writeValue(argument);
+    return pushBytes(channel, call.bytes());
+}
+
+FakeHost::Reply FakeHost::pushBytes(const QString &channel, QByteArrayView message)
+{
+    const auto reply = std::make_shared<Reply>();
+    reply->handled = m_handlers.handle(channel, message, [reply](std::optional<QByteArrayView> bytes) {
+        Q_ASSERT(!reply->answered && bytes);
+        reply->answered = true;
+        MessageReader reader(*bytes, &NativeMessageCodec::nativeCodec());
+        if (reader.readByte() == 0) {
+            reply->result = reader.readValue();
+        } else {
+            reader.readString();
+            reply->error = reader.readString();
+        }
+    });
+    return *reply;
+}
+
+void FakeHost::setMessageHandler(const QString &channel, const void *owner, Handler handler)
+{
+    m_handlers.set(channel, owner, std::move(handler));
+}
+
+void FakeHost::removeMessageHandler(const QString &channel, const void *owner)
+{
+    m_handlers.remove(channel, owner);
+}
