@@ -1,0 +1,183 @@
+#include "CodeWriter.h"
+
+#include <QTextStream>
+
+#include <algorithm>
+
+using namespace Qt::StringLiterals;
+
+namespace {
+
+const auto head = u"// Made from src/l10n/*.arb by the build: change the texts there.\n#pragma once\n\n"_s;
+
+QString literal(const QString &text)
+{
+    QString escaped;
+    for (const QChar character : text) {
+        if (character == u'\n')
+            escaped += u"\\n";
+        else if (character == u'"' || character == u'\\')
+            escaped += u"\\"_s + character;
+        else
+            escaped += character;
+    }
+    return u"QStringLiteral(\"%1\")"_s.arg(escaped);
+}
+
+// `const QString &shown, qint64 total`
+QString declaration(const QList<Parameter> &parameters)
+{
+    QStringList all;
+    for (const Parameter &parameter : parameters)
+        all.append((parameter.type == Parameter::Text ? u"const QString &"_s : u"qint64 "_s) + parameter.name);
+    return all.join(u", "_s);
+}
+
+QString names(const QList<Parameter> &parameters)
+{
+    QStringList all;
+    for (const Parameter &parameter : parameters)
+        all.append(parameter.name);
+    return all.join(u", "_s);
+}
+
+// One message as a C++ expression.
+class Expression
+{
+public:
+    explicit Expression(const QList<Parameter> &parameters) : m_parameters(parameters) {}
+
+    QString join(const Message &message) const
+    {
+        QStringList pieces;
+        for (const Piece &piece : message)
+            pieces.append(std::visit([this](const auto &one) { return write(one); }, piece));
+        return pieces.isEmpty() ? u"QString()"_s : pieces.join(u" + "_s);
+    }
+
+private:
+    QString write(const QString &text) const { return literal(text); }
+
+    QString write(const Argument &argument) const
+    {
+        const auto parameter = std::find_if(m_parameters.begin(), m_parameters.end(),
+                                            [&](const Parameter &one) { return one.name == argument.name; });
+        switch (parameter->type) {
+        case Parameter::Text:
+            return argument.name;
+        case Parameter::Integer:
+            return u"QString::number(%1)"_s.arg(argument.name);
+        case Parameter::CompactInteger:
+            return u"compact(%1)"_s.arg(argument.name);
+        }
+        return {};
+    }
+
+    QString write(const Choice &choice) const
+    {
+        // The first case that fits is taken, so exact counts stand before the language's categories.
+        static const QStringList categories{u"zero"_s, u"one"_s, u"two"_s, u"few"_s, u"many"_s};
+        std::vector<Case> cases = choice.cases;
+        std::stable_sort(cases.begin(), cases.end(), [](const Case &one, const Case &other) {
+            return categories.indexOf(one.when) < categories.indexOf(other.when);
+        });
+
+        QString expression;
+        QString other;
+        for (const Case &one : cases) {
+            if (one.when == u"other")
+                other = join(one.text);
+            else
+                expression += u"%1 ? %2 : "_s.arg(condition(choice, one.when), join(one.text));
+        }
+        return u'(' + expression + other + u')';
+    }
+
+    static QString condition(const Choice &choice, const QString &when)
+    {
+        if (choice.kind == Choice::Select)
+            return u"selects(%1, u\"%2\")"_s.arg(choice.argument, when);
+        if (when.startsWith(u'='))
+            return u"%1 == %2"_s.arg(choice.argument, when.mid(1));
+        return u"isPlural(%1, u\"%2\")"_s.arg(choice.argument, when);
+    }
+
+    const QList<Parameter> &m_parameters;
+};
+
+} // namespace
+
+QString CodeWriter::className(const Language &language)
+{
+    return u"AppLocalizations"_s + language.code.at(0).toUpper() + language.code.mid(1);
+}
+
+QString CodeWriter::base() const
+{
+    QString code;
+    QTextStream out(&code);
+    out << head << R"(#include "l10n/MessageCatalogue.h"
+
+// The texts of the interface in one language.
+class AppLocalizations : public MessageCatalogue
+{
+public:
+    using MessageCatalogue::MessageCatalogue;
+
+    // In the language of this window.
+    static const AppLocalizations &current();
+
+)";
+    for (auto key = m_catalogue.keys().begin(); key != m_catalogue.keys().end(); ++key)
+        out << "    virtual QString " << key.key() << '(' << declaration(key.value()) << ") const = 0;\n";
+    out << "};\n";
+    return code;
+}
+
+QString CodeWriter::language(const Language &language) const
+{
+    QString code;
+    QTextStream out(&code);
+    const QString name = className(language);
+    out << head << "#include \"l10n/AppLocalizations.h\"\n\n"
+        << "class " << name << " final : public AppLocalizations\n{\npublic:\n    " << name
+        << "() : AppLocalizations(QStringLiteral(\"" << language.code << "\")) {}\n\n";
+    for (auto key = m_catalogue.keys().begin(); key != m_catalogue.keys().end(); ++key) {
+        out << "    QString " << key.key() << '(' << declaration(key.value()) << ") const override { return "
+            << Expression(key.value()).join(language.messages.value(key.key())) << "; }\n";
+    }
+    out << "};\n";
+    return code;
+}
+
+QString CodeWriter::qmlType() const
+{
+    QString properties;
+    QString accessors;
+    QTextStream property(&properties);
+    QTextStream accessor(&accessors);
+    for (auto key = m_catalogue.keys().begin(); key != m_catalogue.keys().end(); ++key) {
+        const QString &name = key.key();
+        if (key.value().isEmpty()) {
+            property << "    Q_PROPERTY(QString " << name << " READ " << name << " NOTIFY localeChanged)\n";
+            accessor << "    QString " << name << "() const { return AppLocalizations::current()." << name << "(); }\n";
+        } else {
+            accessor << "    Q_INVOKABLE QString " << name << '(' << declaration(key.value())
+                     << ") const { return observed()." << name << '(' << names(key.value()) << "); }\n";
+        }
+    }
+
+    QString code;
+    QTextStream out(&code);
+    out << head << R"(#include "l10n/QmlCatalogue.h"
+
+class QmlAppLocalizations : public QmlCatalogue
+{
+    Q_OBJECT
+    QML_NAMED_ELEMENT(AppLocalizations)
+    QML_SINGLETON
+)" << properties
+        << "\npublic:\n"
+        << accessors << "};\n";
+    return code;
+}
