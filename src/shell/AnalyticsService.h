@@ -1,0 +1,13 @@
+#pragma once
+
+#include <QString>
+
+// Reports what people use: the view they look at, and named events such as a press or a choice.
+class AnalyticsService
+{
+public:
+    virtual ~AnalyticsService() = default;
+
+    virtual void openView(const QString &viewName) = 0;
+    virtual void recordEvent(const QString &eventName) = 0;
+};

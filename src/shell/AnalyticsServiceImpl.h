@@ -1,0 +1,20 @@
+#pragma once
+
+#include "AnalyticsService.h"
+
+#include "platform/MethodChannel.h"
+
+class AnalyticsServiceImpl : public AnalyticsService
+{
+public:
+    explicit AnalyticsServiceImpl(BinaryMessenger &host)
+        : m_channel(host, QStringLiteral("com.ostrane.dazozev/analytics"))
+    {
+    }
+
+    void openView(const QString &viewName) override { m_channel.call(QLatin1StringView("view"), viewName); }
+    void recordEvent(const QString &eventName) override { m_channel.call(QLatin1StringView("recordEvent"), eventName); }
+
+private:
+    MethodChannel m_channel;
+};
