@@ -18,15 +18,15 @@ public:
     ArbFile(const QString &path, QStringList &errors) : m_path(path), m_errors(errors)
     {
         QFile file(path);
-        if (!file.open(QIODevice::ReadOnly)) {
-            report({}, file.errorString());
-            return;
-        }
+        if (!file.open(QIODevice::ReadOnly))
+            throw CatalogueError(u"%1: error: %2"_s.arg(path, file.errorString()));
         const QByteArray bytes = file.readAll();
         QJsonParseError error;
         m_entries = QJsonDocument::fromJson(bytes, &error).object();
-        if (error.error != QJsonParseError::NoError)
-            report({}, u"%1 at byte %2"_s.arg(error.errorString()).arg(error.offset));
+        if (error.error != QJsonParseError::NoError) {
+            const qsizetype line = bytes.left(error.offset).count('\n') + 1;
+            throw CatalogueError(u"%1:%2: error: %3"_s.arg(path).arg(line).arg(error.errorString()));
+        }
 
         m_source = QString::fromUtf8(bytes);
         int line = 0;

@@ -23,8 +23,8 @@ struct Language
 class Catalogue
 {
 public:
-    // Each file is held against the first one, which also says what parameters a message has. Everything that is wrong
-    // goes into `errors`, one line each.
+    // Each file is held against the first one, which also says what parameters a message has. What is wrong with the
+    // texts goes into `errors`, one line each; a file that can't be read at all throws.
     Catalogue(const QStringList &files, QStringList &errors);
 
     const QMap<QString, QList<Parameter>> &keys() const { return m_keys; }

@@ -24,17 +24,17 @@ int main(int argc, char **argv)
     const QStringList arguments(argv + 1, argv + argc);
     const QDir folder(arguments.value(0));
     QStringList errors;
-    const Catalogue catalogue(arguments.mid(1), errors);
-    if (errors.isEmpty()) {
-        try {
+    try {
+        const Catalogue catalogue(arguments.mid(1), errors);
+        if (errors.isEmpty()) {
             const CodeWriter writer(catalogue);
             write(folder.filePath(u"AppLocalizations.h"_s), writer.base());
             write(folder.filePath(u"QmlAppLocalizations.h"_s), writer.qmlType());
             for (const Language &language : catalogue.languages())
                 write(folder.filePath(CodeWriter::className(language) + u".h"_s), writer.language(language));
-        } catch (const CatalogueError &error) {
-            errors.append(QString::fromUtf8(error.what()));
         }
+    } catch (const CatalogueError &error) {
+        errors.append(QString::fromUtf8(error.what()));
     }
     for (const QString &error : errors)
         QTextStream(stderr) << error << Qt::endl;
