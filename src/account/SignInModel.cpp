@@ -1,0 +1,435 @@
+#include "SignInModel.h"
+
+#include "l10n/AppLocalizations.h"
+#include "l10n/LocalizationContext.h"
+#include "platform/MessageError.h"
+#include "shell/Registry.h"
+
+#include <QTextBoundaryFinder>
+
+namespace {
+
+QString readTextOrNothing(MessageReader &reader)
+{
+    if (!reader.nextIsNull())
+        return reader.readString();
+    reader.readNull();
+    return {};
+}
+
+// Lists of the host may grow at their end.
+void expectItems(qsizetype size, qsizetype least)
+{
+    if (size < least)
+        throw MessageError(QStringLiteral("Expected a list of at least %1 items, found %2").arg(least).arg(size));
+}
+
+User readUser(MessageReader &reader)
+{
+    User user;
+    user.name = reader.readString();
+    user.firstName = readTextOrNothing(reader);
+    const QString lastName = readTextOrNothing(reader);
+    user.email = readTextOrNothing(reader);
+    user.initials = SignInModel::getAccountInitials(user.firstName, lastName);
+    return user;
+}
+
+std::pair<bool, bool> readFlags(MessageReader &reader)
+{
+    expectItems(reader.beginList(), 2);
+    const bool first = reader.readBool();
+    return {first, reader.readBool()};
+}
+
+Factor::SignInFactorType factorType(QByteArrayView name)
+{
+    if (name == "TOTP")
+        return Factor::SignInFactorType::Totp;
+    if (name == "BACKUP_CODES")
+        return Factor::SignInFactorType::Backup;
+    if (name == "DEVICE_AUTH")
+        return Factor::SignInFactorType::DeviceAuth;
+    throw MessageError(QStringLiteral("Invalid"));
+}
+
+Factor readFactor(MessageReader &reader)
+{
+    Factor factor;
+    bool hasType = false;
+    bool hasId = false;
+    reader.readMap([&](QByteArrayView key, MessageReader &value) {
+        if (key == "type") {
+            factor.type = factorType(value.readUtf8());
+            hasType = true;
+        } else if (key == "id") {
+            factor.id = value.readString();
+            hasId = true;
+        } else if (key == "backupDigits" && !value.nextIsNull()) {
+            factor.backupDigits = value.readInt32();
+        }
+    });
+    if (!hasType || !hasId)
+        throw MessageError(QStringLiteral("Invalid"));
+    return factor;
+}
+
+} // namespace
+
+SignInModel::SignInModel(BinaryMessenger &host)
+    : m_signIn(host, QStringLiteral("com.ostrane.dazozev/signInChannel")),
+      m_setUpFlow(host, QStringLiteral("com.ostrane.dazozev/setupFlowSignInChannel")),
+      m_kel(host, QStringLiteral("com.ostrane.dazozev/kelSignInChannel")),
+      m_signInRequests(host, QStringLiteral("com.ostrane.dazozev/signInCbChannel")),
+      m_kelRequests(host, QStringLiteral("com.ostrane.dazozev/kelSignInCb"))
+{
+    m_signIn.setMethodCallHandler([this](const MethodCall &call) { return handleSignInCall(call); });
+    m_setUpFlow.setMethodCallHandler([this](const MethodCall &call) { return handleSetUpFlowCall(call); });
+    m_kel.setMethodCallHandler([this](const MethodCall &call) { return handleKelCall(call); });
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &SignInModel::changed);
+}
+
+SignInModel *SignInModel::create(QQmlEngine *, QJSEngine *)
+{
+    return sharedModel<SignInModel>();
+}
+
+QString SignInModel::errorText() const
+{
+    return m_timedOut ? AppLocalizations::current().sign_in_timed_out() : m_errorText;
+}
+
+void SignInModel::setUseSsoEmail(bool useSsoEmail)
+{
+    if (m_useSsoEmail == useSsoEmail)
+        return;
+    m_useSsoEmail = useSsoEmail;
+    emit changed();
+}
+
+QVariant SignInModel::handleSignInCall(const MethodCall &call)
+{
+    MessageReader reader = call.reader();
+    if (call.is("setSsoState")) {
+        std::tie(m_ssoAvailable, m_ssoAutomatic) = readFlags(reader);
+        emit changed();
+    } else if (call.is("signInFailed")) {
+        signInFailed(reader);
+    } else if (call.is("signInSecondFactorsRequired")) {
+        signInSecondFactorsRequired(reader);
+    } else if (call.is("signInTimedOut")) {
+        signInTimedOut();
+    } else if (call.is("signInSignedOut")) {
+        signInSignedOut();
+    } else if (call.is("signInChanged")) {
+        const qint64 status = reader.readInt();
+        if (status < 0 || status > qint64(SignInStatus::UserDisabled))
+            throw MessageError(QStringLiteral("Expected a sign-in status from 0 to 4, found %1").arg(status));
+        signInChanged(SignInStatus(status));
+    } else if (call.is("signInSignedIn")) {
+        signInSignedIn(reader);
+    } else if (call.is("updatePopover")) {
+        const QVariant popover = reader.readValue();
+        if (popover.typeId() != QMetaType::QVariantMap)
+            throw MessageError(QStringLiteral("Expected a map with texts as keys"));
+        m_popoverData = popover.toMap();
+        emit changed();
+    } else if (call.is("signInAllTeamsListed")) {
+        signInAllTeamsListed(reader);
+    }
+    return {};
+}
+
+QVariant SignInModel::handleSetUpFlowCall(const MethodCall &call)
+{
+    if (call.is("firstTimeSignIn")) {
+        const QVariant value = call.argument();
+        if (value.typeId() != QMetaType::Bool) {
+            throw MessageError(QStringLiteral("setFirstTimeSignIn expected bool, got %1")
+                                   .arg(QLatin1StringView(value.isValid() ? value.typeName() : "null")));
+        }
+        m_firstTimeSignIn = value.toBool();
+        emit changed();
+    } else if (call.is("autoSignInError")) {
+        emit autoSignInFailed();
+    } else if (call.is("bringToForeground")) {
+        emit bringToForeground();
+    }
+    return {};
+}
+
+QVariant SignInModel::handleKelCall(const MethodCall &call)
+{
+    if (call.is("signedIn")) {
+        kelSignedIn(call.reader());
+    } else if (call.is("signedOut")) {
+        kelSignedOut();
+    } else if (call.is("showManualSessionRefresh")) {
+        m_showManualSessionRefresh = call.reader().readBool();
+        emit changed();
+    }
+    return {};
+}
+
+void SignInModel::signInFailed(MessageReader arguments)
+{
+    std::optional<QString> error;
+    arguments.readMap([&](QByteArrayView key, MessageReader &value) {
+        if (key == "error")
+            error = value.readString();
+    });
+    if (!error)
+        throw MessageError(QStringLiteral("Expected a map with \"error\""));
+
+    if (m_mode == SignInMode::Portal)
+        m_mode = SignInMode::SignIn;
+    m_errorText = *error;
+    m_timedOut = false;
+    m_state = SignInState::Error;
+    emit changed();
+}
+
+void SignInModel::signInSecondFactorsRequired(MessageReader arguments)
+{
+    std::optional<QList<Factor>> factors;
+    arguments.readMap([&](QByteArrayView key, MessageReader &value) {
+        if (key != "factors")
+            return;
+        factors.emplace();
+        value.readList([&](MessageReader &item) { factors->append(readFactor(item)); });
+    });
+    if (!factors)
+        throw MessageError(QStringLiteral("Expected a map with \"factors\""));
+
+    const bool deviceOffered = std::any_of(factors->cbegin(), factors->cend(), [](const Factor &factor) {
+        return factor.type == Factor::SignInFactorType::DeviceAuth;
+    });
+    m_factors = *factors;
+    m_state = SignInState::Idle;
+    m_mode = SignInMode::EmailPwd;
+    m_page = deviceOffered ? SignInPage::DeviceAuth : SignInPage::ChooseFactor;
+    emit changed();
+}
+
+void SignInModel::signInTimedOut()
+{
+    if (m_mode == SignInMode::Portal)
+        m_mode = SignInMode::SignIn;
+    m_state = SignInState::Error;
+    m_page = SignInPage::SignIn;
+    m_timedOut = true;
+    emit changed();
+}
+
+void SignInModel::signInSignedOut()
+{
+    forgetAccount();
+    emit changed();
+    // Without an account there is nothing to do but to sign in; a sign-in that runs already goes on.
+    if (m_mode == SignInMode::None)
+        start();
+}
+
+void SignInModel::signInChanged(SignInStatus status)
+{
+    if (status == SignInStatus::NotSignedIn || status == SignInStatus::SignedIn) {
+        m_isSignedIn = status == SignInStatus::SignedIn || m_isKelSignedIn;
+        m_signInSettled = true;
+    }
+    emit changed();
+}
+
+void SignInModel::signInSignedIn(MessageReader arguments)
+{
+    const qsizetype size = arguments.beginList();
+    expectItems(size, m_firstTimeSignIn ? 5 : 4);
+    const User user = readUser(arguments);
+    int timeout = 5;
+    if (m_firstTimeSignIn && !arguments.nextIsNull())
+        timeout = arguments.readInt32();
+
+    m_user = user;
+    if (m_firstTimeSignIn) {
+        // The account's teams decide what comes next, and they are still on their way.
+        m_inProgressTimeout = timeout;
+        m_mode = SignInMode::OtherInProgress;
+        m_state = SignInState::Processing;
+    } else {
+        markSignedInAsComplete();
+    }
+    emit changed();
+}
+
+void SignInModel::signInAllTeamsListed(MessageReader arguments)
+{
+    const auto [hasEnterpriseUxTeams, needsSetUp] = readFlags(arguments);
+    m_hasEnterpriseUxTeams = hasEnterpriseUxTeams;
+    if (m_firstTimeSignIn && !needsSetUp && hasEnterpriseUxTeams) {
+        m_firstTimeSignIn = false;
+        openOrgDevices = true;
+        skipSetUpFlow = true;
+    }
+    markSignedInAsComplete();
+    emit changed();
+}
+
+void SignInModel::kelSignedIn(MessageReader arguments)
+{
+    expectItems(arguments.beginList(), 4);
+    m_user = readUser(arguments);
+    m_isKelSignedIn = true;
+    markSignedInAsComplete();
+    emit changed();
+}
+
+void SignInModel::kelSignedOut()
+{
+    m_isKelSignedIn = false;
+    signInSignedOut();
+}
+
+void SignInModel::start()
+{
+    reset();
+    if (m_ssoAutomatic) {
+        m_mode = SignInMode::SsoAuth;
+        m_signInRequests.call(QLatin1StringView("beginSignInSso"));
+        m_state = SignInState::Processing;
+    } else {
+        m_mode = SignInMode::SignIn;
+    }
+    emit changed();
+}
+
+void SignInModel::startEmailPwd()
+{
+    changeSignInMode(SignInMode::EmailPwd);
+}
+
+void SignInModel::startSso()
+{
+    changeSignInMode(SignInMode::SsoAuth);
+}
+
+void SignInModel::beginSignIn(const QString &email, const QString &password, bool remember)
+{
+    m_email = email;
+    m_signInRequests.call(QLatin1StringView("beginSignIn"), values(email, password, remember));
+    m_state = SignInState::Processing;
+    emit changed();
+}
+
+void SignInModel::beginSignInSso(const QString &identifier)
+{
+    m_signInRequests.call(QLatin1StringView("beginSignInSso"), values(identifier, m_useSsoEmail));
+    m_state = SignInState::Processing;
+    emit changed();
+}
+
+void SignInModel::selectFactor(int index)
+{
+    if (index >= 0 && index < m_factors.size())
+        m_selectedFactor = m_factors.at(index);
+    emit changed();
+}
+
+void SignInModel::continueSignInFactor(const QString &code)
+{
+    m_signInRequests.call(QLatin1StringView("continueSignInFactor"), values(m_selectedFactor.id, code));
+    m_state = SignInState::Processing;
+    emit changed();
+}
+
+void SignInModel::cancelSignIn()
+{
+    cancelNativeSignIn();
+    start();
+}
+
+void SignInModel::cancelFactorSelection()
+{
+    cancelNativeSignIn();
+    m_page = SignInPage::SignIn;
+    emit changed();
+}
+
+void SignInModel::signingInViaPortal(bool signUp)
+{
+    m_mode = SignInMode::Portal;
+    m_state = SignInState::Processing;
+    m_isSignUp = signUp;
+    emit changed();
+}
+
+void SignInModel::issueClicked(const QString &action)
+{
+    m_signInRequests.call(QLatin1StringView("issueClicked"), action);
+}
+
+void SignInModel::signOut()
+{
+    (m_isKelSignedIn ? m_kelRequests : m_signInRequests).call(QLatin1StringView("signOut"));
+}
+
+void SignInModel::refreshKelSession()
+{
+    m_kelRequests.call(QLatin1StringView("refreshSession"));
+}
+
+void SignInModel::autoSignInErrorClosed()
+{
+    reset();
+    signInSignedOut();
+}
+
+QString SignInModel::getAccountInitials(const QString &firstName, const QString &lastName)
+{
+    return firstCharacter(firstName) + firstCharacter(lastName);
+}
+
+QString SignInModel::firstCharacter(const QString &text)
+{
+    QTextBoundaryFinder characters(QTextBoundaryFinder::Grapheme, text);
+    return text.first(std::max<qsizetype>(characters.toNextBoundary(), 0));
+}
+
+void SignInModel::reset()
+{
+    m_mode = SignInMode::None;
+    m_state = SignInState::Idle;
+    m_page = SignInPage::SignIn;
+    m_errorText.clear();
+    m_timedOut = false;
+    m_isSignUp = false;
+}
+
+void SignInModel::forgetAccount()
+{
+    m_isSignedIn = false;
+    m_signInSettled = false;
+    m_user.reset();
+}
+
+void SignInModel::cancelNativeSignIn()
+{
+    m_signInRequests.call(QLatin1StringView("cancelSignIn"));
+    m_factors.clear();
+    m_selectedFactor = {};
+    m_state = SignInState::Idle;
+}
+
+void SignInModel::changeSignInMode(SignInMode mode)
+{
+    if (m_state == SignInState::Processing)
+        return;
+    reset();
+    m_mode = mode;
+    emit changed();
+}
+
+void SignInModel::markSignedInAsComplete()
+{
+    m_isSignedIn = true;
+    m_signInSettled = true;
+    reset();
+}

@@ -1,0 +1,171 @@
+#pragma once
+
+#include "Factor.h"
+#include "User.h"
+
+#include "platform/MethodChannel.h"
+
+#include <QObject>
+#include <QVariantMap>
+#include <QtQml/qqmlregistration.h>
+
+#include <optional>
+
+class QJSEngine;
+class QQmlEngine;
+
+// Who is signed in and how far a sign-in has come, as the host tells it. The host does the signing in; this turns the
+// user's steps into its requests.
+class SignInModel : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_CLASSINFO("RegisterEnumClassesUnscoped", "false")
+    Q_PROPERTY(QString errorText READ errorText NOTIFY changed)
+    Q_PROPERTY(SignInPage page READ page NOTIFY changed)
+    Q_PROPERTY(SignInMode mode READ mode NOTIFY changed)
+    Q_PROPERTY(SignInState state READ state NOTIFY changed)
+    Q_PROPERTY(QVariantMap popoverData READ popoverData NOTIFY changed)
+    Q_PROPERTY(bool isSignedIn READ isSignedIn NOTIFY changed)
+    Q_PROPERTY(bool signInSettled READ signInSettled NOTIFY changed)
+    Q_PROPERTY(bool useSsoEmail READ useSsoEmail WRITE setUseSsoEmail NOTIFY changed)
+    Q_PROPERTY(QString email READ email NOTIFY changed)
+    Q_PROPERTY(bool ssoAvailable READ ssoAvailable NOTIFY changed)
+    Q_PROPERTY(bool ssoAutomatic READ ssoAutomatic NOTIFY changed)
+    Q_PROPERTY(int inProgressTimeout READ inProgressTimeout NOTIFY changed)
+    Q_PROPERTY(bool hasUser READ hasUser NOTIFY changed)
+    Q_PROPERTY(User user READ user NOTIFY changed)
+    Q_PROPERTY(bool isKelSignedIn READ isKelSignedIn NOTIFY changed)
+    Q_PROPERTY(bool hasEnterpriseUxTeams READ hasEnterpriseUxTeams NOTIFY changed)
+    Q_PROPERTY(QList<Factor> factors READ factors NOTIFY changed)
+    Q_PROPERTY(Factor selectedFactor READ selectedFactor NOTIFY changed)
+    Q_PROPERTY(bool firstTimeSignIn READ firstTimeSignIn NOTIFY changed)
+    Q_PROPERTY(bool isSignUp READ isSignUp NOTIFY changed)
+    Q_PROPERTY(bool showManualSessionRefresh READ showManualSessionRefresh NOTIFY changed)
+public:
+    // Which sign-in screen is up.
+    enum class SignInMode { None, SignIn, EmailPwd, SsoAuth, Portal, OtherInProgress };
+    Q_ENUM(SignInMode)
+    // How the running request stands.
+    enum class SignInState { Idle, Processing, Error };
+    Q_ENUM(SignInState)
+    // The page of the e-mail and password dialog.
+    enum class SignInPage { SignIn, DeviceAuth, ChooseFactor };
+    Q_ENUM(SignInPage)
+    // As the host numbers them.
+    enum class SignInStatus { NotSignedIn, SignedIn, SignedInReauthenticate, Obselete, UserDisabled };
+    Q_ENUM(SignInStatus)
+
+    explicit SignInModel(BinaryMessenger &host);
+    static SignInModel *create(QQmlEngine *, QJSEngine *);
+
+    QString errorText() const;
+    SignInPage page() const { return m_page; }
+    SignInMode mode() const { return m_mode; }
+    SignInState state() const { return m_state; }
+    const QVariantMap &popoverData() const { return m_popoverData; }
+    // Set for an account of either kind; isKelSignedIn only for one that lives in a Kelmoor Console.
+    bool isSignedIn() const { return m_isSignedIn; }
+    bool isKelSignedIn() const { return m_isKelSignedIn; }
+    // The host has said whether anybody is signed in. Until then the window shows neither.
+    bool signInSettled() const { return m_signInSettled; }
+    bool useSsoEmail() const { return m_useSsoEmail; }
+    void setUseSsoEmail(bool useSsoEmail);
+    const QString &email() const { return m_email; }
+    bool ssoAvailable() const { return m_ssoAvailable; }
+    bool ssoAutomatic() const { return m_ssoAutomatic; }
+    int inProgressTimeout() const { return m_inProgressTimeout; }
+    bool hasUser() const { return m_user.has_value(); }
+    User user() const { return m_user.value_or(User()); }
+    bool hasEnterpriseUxTeams() const { return m_hasEnterpriseUxTeams; }
+    const QList<Factor> &factors() const { return m_factors; }
+    // Without an id when none is selected.
+    const Factor &selectedFactor() const { return m_selectedFactor; }
+    bool firstTimeSignIn() const { return m_firstTimeSignIn; }
+    bool isSignUp() const { return m_isSignUp; }
+    bool showManualSessionRefresh() const { return m_showManualSessionRefresh; }
+
+    // What the main window keeps here for itself: requests that it takes up once, and what it has acted on.
+    bool openOrgDevices = false;
+    bool skipSetUpFlow = false;
+    bool signInPageShown = false;
+    bool lastSignedIn = false;
+    bool lastKelSignedIn = false;
+
+    Q_INVOKABLE void start();
+    Q_INVOKABLE void startEmailPwd();
+    Q_INVOKABLE void startSso();
+    Q_INVOKABLE void beginSignIn(const QString &email, const QString &password, bool remember = true);
+    Q_INVOKABLE void beginSignInSso(const QString &identifier);
+    Q_INVOKABLE void selectFactor(int index);
+    // Only with a factor selected.
+    Q_INVOKABLE void continueSignInFactor(const QString &code);
+    Q_INVOKABLE void cancelSignIn();
+    Q_INVOKABLE void cancelFactorSelection();
+    Q_INVOKABLE void signingInViaPortal(bool signUp);
+    Q_INVOKABLE void issueClicked(const QString &action);
+    Q_INVOKABLE void signOut();
+    Q_INVOKABLE void refreshKelSession();
+    // Follows autoSignInFailed, once the user has seen it.
+    Q_INVOKABLE void autoSignInErrorClosed();
+
+    static QString getAccountInitials(const QString &firstName, const QString &lastName);
+    // As a person counts characters.
+    static QString firstCharacter(const QString &text);
+
+signals:
+    void changed();
+    // Signing in through the browser couldn't finish by itself; whoever shows that calls autoSignInErrorClosed().
+    void autoSignInFailed();
+    void bringToForeground();
+
+private:
+    QVariant handleSignInCall(const MethodCall &call);
+    QVariant handleSetUpFlowCall(const MethodCall &call);
+    QVariant handleKelCall(const MethodCall &call);
+
+    void signInFailed(MessageReader arguments);
+    void signInSecondFactorsRequired(MessageReader arguments);
+    void signInTimedOut();
+    void signInSignedOut();
+    void signInChanged(SignInStatus status);
+    void signInSignedIn(MessageReader arguments);
+    void signInAllTeamsListed(MessageReader arguments);
+    void kelSignedIn(MessageReader arguments);
+    void kelSignedOut();
+
+    void reset();
+    void forgetAccount();
+    void cancelNativeSignIn();
+    void changeSignInMode(SignInMode mode);
+    void markSignedInAsComplete();
+
+    MethodChannel m_signIn;
+    MethodChannel m_setUpFlow;
+    MethodChannel m_kel;
+    MethodChannel m_signInRequests;
+    MethodChannel m_kelRequests;
+
+    QString m_errorText;
+    bool m_timedOut = false;
+    SignInPage m_page = SignInPage::SignIn;
+    SignInMode m_mode = SignInMode::None;
+    SignInState m_state = SignInState::Idle;
+    QVariantMap m_popoverData;
+    bool m_isSignedIn = false;
+    bool m_isKelSignedIn = false;
+    bool m_signInSettled = false;
+    bool m_useSsoEmail = true;
+    QString m_email;
+    bool m_ssoAvailable = false;
+    bool m_ssoAutomatic = false;
+    int m_inProgressTimeout = 5;
+    std::optional<User> m_user;
+    bool m_hasEnterpriseUxTeams = false;
+    QList<Factor> m_factors;
+    Factor m_selectedFactor;
+    bool m_firstTimeSignIn = false;
+    bool m_isSignUp = false;
+    bool m_showManualSessionRefresh = false;
+};

@@ -1,0 +1,207 @@
+#include "account/SignInModel.h"
+#include "support/FakeHost.h"
+#include "support/TestCase.h"
+
+#include <QSignalSpy>
+
+namespace {
+
+const QString signIn = QStringLiteral("com.ostrane.dazozev/signInChannel");
+const QString signInRequests = QStringLiteral("com.ostrane.dazozev/signInCbChannel");
+const QString setUpFlow = QStringLiteral("com.ostrane.dazozev/setupFlowSignInChannel");
+const QString kel = QStringLiteral("com.ostrane.dazozev/kelSignInChannel");
+const QString kelRequests = QStringLiteral("com.ostrane.dazozev/kelSignInCb");
+
+using Mode = SignInModel::SignInMode;
+using State = SignInModel::SignInState;
+using Page = SignInModel::SignInPage;
+
+QVariantMap factor(const char *type, const char *id, const QVariant &backupDigits = {})
+{
+    return {{"type", type}, {"id", id}, {"backupDigits", backupDigits}};
+}
+
+} // namespace
+
+class SignInModelTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void theHostSaysWhetherAnybodyIsSignedIn()
+    {
+        FakeHost host;
+        SignInModel model(host);
+        QVERIFY(!model.signInSettled() && !model.isSignedIn());
+
+        host.push(signIn, "signInChanged", 1);
+        QVERIFY(model.signInSettled() && model.isSignedIn());
+        host.push(signIn, "signInChanged", 3);
+        QVERIFY(model.signInSettled() && model.isSignedIn());
+        host.push(signIn, "signInChanged", 0);
+        QVERIFY(model.signInSettled() && !model.isSignedIn());
+
+        const FakeHost::Reply reply = host.push(signIn, "signInChanged", 7);
+        QVERIFY(!reply.error.isEmpty());
+        QVERIFY(!model.isSignedIn());
+
+        // The console's account isn't the cloud's to sign out.
+        host.push(kel, "signedIn", QVariantList{"Vav Radudevu", "Vav", "Radudevu", "vav@example.com"});
+        host.push(signIn, "signInChanged", 0);
+        QVERIFY(model.isSignedIn() && model.isKelSignedIn());
+    }
+
+    void aSignInGoesFromThePasswordToTheAccount()
+    {
+        FakeHost host;
+        SignInModel model(host);
+        model.start();
+        QVERIFY(host.calls.isEmpty());
+        QCOMPARE(model.mode(), Mode::SignIn);
+
+        model.startEmailPwd();
+        model.beginSignIn("vav@example.com", "secret");
+        QCOMPARE(host.take(signInRequests).value(0).argument,
+                 QVariant(QVariantList{"vav@example.com", "secret", true}));
+        QCOMPARE(model.state(), State::Processing);
+        model.startSso();
+        QCOMPARE(model.mode(), Mode::EmailPwd);
+
+        host.push(signIn, "signInSecondFactorsRequired",
+                  QVariantMap{{"factors", QVariantList{factor("TOTP", "a"), factor("BACKUP_CODES", "b", 8)}}});
+        QCOMPARE(model.page(), Page::ChooseFactor);
+        QCOMPARE(model.state(), State::Idle);
+        model.selectFactor(1);
+        QCOMPARE(model.selectedFactor().backupDigits, 8);
+        model.continueSignInFactor("12345678");
+        QCOMPARE(host.take(signInRequests).value(0).argument, QVariant(QVariantList{"b", "12345678"}));
+
+        host.push(signIn, "signInSignedIn", QVariantList{"Vav", "Vav", {}, "vav@example.com"});
+        QVERIFY(model.isSignedIn() && model.signInSettled());
+        QCOMPARE(model.mode(), Mode::None);
+        QCOMPARE(model.user(), (User{"V", "vav@example.com", "Vav", "Vav"}));
+    }
+
+    void aFirstSignInWaitsForTheTeams()
+    {
+        FakeHost host;
+        SignInModel model(host);
+        host.push(setUpFlow, "firstTimeSignIn", true);
+        host.push(signIn, "signInSignedIn", QVariantList{"Vav", "Vav", "Radudevu", "vav@example.com", 30});
+        QCOMPARE(model.mode(), Mode::OtherInProgress);
+        QCOMPARE(model.inProgressTimeout(), 30);
+        QVERIFY(!model.isSignedIn());
+
+        host.push(signIn, "signInAllTeamsListed", QVariantList{true, true});
+        QVERIFY(model.isSignedIn() && model.firstTimeSignIn() && !model.openOrgDevices);
+        host.push(signIn, "signInAllTeamsListed", QVariantList{true, false});
+        QVERIFY(model.hasEnterpriseUxTeams() && !model.firstTimeSignIn());
+        QVERIFY(model.openOrgDevices && model.skipSetUpFlow);
+    }
+
+    void signingOutLeadsBackToSigningIn()
+    {
+        FakeHost host;
+        SignInModel model(host);
+        host.push(signIn, "signInSignedIn", QVariantList{"Vav", "Vav", "Radudevu", "vav@example.com"});
+        model.signOut();
+        QCOMPARE(host.methods(signInRequests), QStringList{"signOut"});
+        host.push(signIn, "signInSignedOut");
+        QVERIFY(!model.isSignedIn() && !model.signInSettled() && !model.hasUser());
+        QCOMPARE(model.mode(), Mode::SignIn);
+
+        // A screen that is up stays.
+        model.startEmailPwd();
+        host.push(signIn, "signInSignedOut");
+        QCOMPARE(model.mode(), Mode::EmailPwd);
+
+        host.push(kel, "signedIn", QVariantList{"Vav", {}, {}, "vav@example.com"});
+        QCOMPARE(model.user().initials, QString());
+        model.signOut();
+        QCOMPARE(host.methods(kelRequests), QStringList{"signOut"});
+        host.push(kel, "signedOut");
+        QVERIFY(!model.isSignedIn() && !model.isKelSignedIn());
+        QCOMPARE(model.mode(), Mode::SignIn);
+    }
+
+    void singleSignOnCanStartByItself()
+    {
+        FakeHost host;
+        SignInModel model(host);
+        host.push(signIn, "setSsoState", QVariantList{true, true});
+        model.start();
+        QCOMPARE(host.take(signInRequests), (QList<FakeHost::Call>{{signInRequests, "beginSignInSso", {}}}));
+        QCOMPARE(model.mode(), Mode::SsoAuth);
+        QCOMPARE(model.state(), State::Processing);
+    }
+
+    void failuresAreShownWhereTheUserCanTryAgain()
+    {
+        FakeHost host;
+        SignInModel model(host);
+        model.signingInViaPortal(true);
+        host.push(signIn, "signInFailed", QVariantMap{{"error", "No such account"}});
+        QCOMPARE(model.mode(), Mode::SignIn);
+        QCOMPARE(model.state(), State::Error);
+        QCOMPARE(model.errorText(), "No such account");
+
+        host.push(signIn, "signInTimedOut");
+        QVERIFY(!model.errorText().isEmpty() && model.errorText() != "No such account");
+        model.startSso();
+        QCOMPARE(model.errorText(), QString());
+
+        QSignalSpy failed(&model, &SignInModel::autoSignInFailed);
+        host.push(setUpFlow, "autoSignInError");
+        QCOMPARE(failed.count(), 1);
+        model.autoSignInErrorClosed();
+        QCOMPARE(model.mode(), Mode::SignIn);
+    }
+
+    void aMalformedPushChangesNothing()
+    {
+        FakeHost host;
+        SignInModel model(host);
+        host.push(setUpFlow, "firstTimeSignIn", true);
+        QSignalSpy changed(&model, &SignInModel::changed);
+
+        const struct
+        {
+            QString channel;
+            const char *method;
+            QVariant argument;
+        } pushes[] = {
+            {signIn, "setSsoState", QVariantList{true, 1}},
+            {signIn, "signInFailed", QVariantMap{{"error", 5}}},
+            {signIn, "signInSecondFactorsRequired",
+             QVariantMap{{"factors", QVariantList{factor("TOTP", "a"), factor("PIGEON", "b")}}}},
+            {signIn, "signInChanged", "1"},
+            {signIn, "signInSignedIn", QVariantList{"Vav", "Vav", "Radudevu"}},
+            // The first time, how long to wait comes with it.
+            {signIn, "signInSignedIn", QVariantList{"Vav", "Vav", "Radudevu", "vav@example.com"}},
+            {signIn, "signInAllTeamsListed", QVariantList{true}},
+            {signIn, "updatePopover", "show"},
+            {setUpFlow, "firstTimeSignIn", "no"},
+            {kel, "signedIn", "Vav"},
+            {kel, "signedIn", QVariantList{"Vav", {}, {}}},
+            {kel, "showManualSessionRefresh", 1},
+        };
+        for (const auto &push : pushes) {
+            const FakeHost::Reply reply = host.push(push.channel, push.method, push.argument);
+            QVERIFY2(!reply.error.isEmpty(), push.method);
+        }
+        QCOMPARE(changed.count(), 0);
+        QVERIFY(!model.hasUser() && model.factors().isEmpty() && model.firstTimeSignIn());
+        QCOMPARE(model.mode(), Mode::None);
+    }
+
+    void initialsAreWhatAPersonCallsACharacter()
+    {
+        QCOMPARE(SignInModel::getAccountInitials("Vav", "Radudevu"), "VR");
+        QCOMPARE(SignInModel::getAccountInitials("", "radudevu"), "r");
+        const QString wave = QString::fromUtf8("\xF0\x9F\x91\x8B\xF0\x9F\x8F\xBD");
+        QCOMPARE(SignInModel::firstCharacter(wave + "x"), wave);
+    }
+};
+
+TEST_CASE(SignInModelTest)
+#include "SignInModelTest.moc"
