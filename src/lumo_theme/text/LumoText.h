@@ -1,0 +1,29 @@
+#pragma once
+
+#include "LumoTextStyle.h"
+
+#include <private/qquicktext_p.h>
+
+// Text as the theme writes it: its font, its line height, its colour. It is plain unless told otherwise, so a name is
+// shown letter for letter and can't load anything.
+class LumoText : public QQuickText
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(LumoTextStyle textStyle READ textStyle WRITE setTextStyle NOTIFY textStyleChanged)
+public:
+    explicit LumoText(QQuickItem *parent = nullptr);
+
+    // `bodyMedium` unless set. Another `font.pixelSize` keeps the style's ratio of line height to size.
+    const LumoTextStyle &textStyle() const { return m_textStyle; }
+    void setTextStyle(const LumoTextStyle &style);
+
+signals:
+    void textStyleChanged();
+
+private:
+    void fitLines();
+
+    LumoTextStyle m_textStyle;
+    QColor m_themeColor;
+};

@@ -1,0 +1,124 @@
+#include "OstrDazozevAppTheme.h"
+
+#include "ThemeCubit.h"
+#include "analytics/ThemeAnalyticsService.h"
+
+#include <QFile>
+#include <QGuiApplication>
+#include <QJSEngine>
+#include <QWindow>
+
+#include <algorithm>
+
+namespace {
+
+constexpr int changeDuration = 200;
+
+bool isAnythingVisible()
+{
+    const QWindowList windows = QGuiApplication::topLevelWindows();
+    return std::any_of(windows.begin(), windows.end(), [](const QWindow *window) { return window->isVisible(); });
+}
+
+} // namespace
+
+OstrDazozevAppTheme &OstrDazozevAppTheme::instance()
+{
+    static auto *theme = new OstrDazozevAppTheme(qGuiApp);
+    return *theme;
+}
+
+OstrDazozevAppTheme *OstrDazozevAppTheme::create(QQmlEngine *, QJSEngine *)
+{
+    OstrDazozevAppTheme *theme = &instance();
+    QJSEngine::setObjectOwnership(theme, QJSEngine::CppOwnership);
+    return theme;
+}
+
+OstrDazozevAppTheme::OstrDazozevAppTheme(QObject *parent)
+    : QObject(parent)
+{
+    // A plain text item without a style of its own is drawn in the product's font too.
+    QGuiApplication::setFont(m_textStyles.bodyMedium.font());
+
+    m_change.setDuration(changeDuration);
+    connect(&m_change, &QVariantAnimation::valueChanged, this, [this](const QVariant &value) { mix(value.toReal()); });
+    connect(&m_system, &SystemAppearance::changed, this, [this] { changeTo(wantsDark()); });
+    show(wantsDark());
+}
+
+OstrDazozevAppTheme::~OstrDazozevAppTheme() = default;
+
+void OstrDazozevAppTheme::follow(const ThemeCubit &cubit)
+{
+    connect(&cubit, &ThemeCubit::stateChanged, this, [this](const ThemeState &state) { setMode(state.themeMode); });
+    setMode(cubit.state().themeMode);
+}
+
+void OstrDazozevAppTheme::setAnalytics(std::unique_ptr<ThemeAnalyticsService> analytics)
+{
+    m_analytics = std::move(analytics);
+}
+
+void OstrDazozevAppTheme::setMode(ThemeMode mode)
+{
+    m_mode = mode;
+    changeTo(wantsDark());
+}
+
+bool OstrDazozevAppTheme::wantsDark() const
+{
+    return m_mode == ThemeMode::Dark || (m_mode == ThemeMode::System && m_system.isDark());
+}
+
+void OstrDazozevAppTheme::changeTo(bool dark)
+{
+    if (dark == m_dark)
+        return;
+    if (!isAnythingVisible()) {
+        show(dark);
+        return;
+    }
+    m_dark = dark;
+    m_change.stop();
+    m_change.setStartValue(m_darkness);
+    m_change.setEndValue(dark ? 1.0 : 0.0);
+    m_change.start();
+}
+
+void OstrDazozevAppTheme::show(bool dark)
+{
+    m_change.stop();
+    m_dark = dark;
+    mix(dark ? 1 : 0);
+}
+
+void OstrDazozevAppTheme::mix(qreal darkness)
+{
+    m_darkness = darkness;
+    m_colors.show(darkness);
+    m_colorExt.show(darkness);
+    m_data = ThemeData::build(m_colors, m_colorExt, m_textStyles).copyWithTempSizes(m_colors, m_textStyles);
+    emit changed();
+}
+
+QColor OstrDazozevAppTheme::blend(const QColor &over, const QColor &under) const
+{
+    const qreal share = over.alphaF();
+    const auto channel = [share](int upper, int lower) { return qRound(upper * share + lower * (1 - share)); };
+    return QColor(channel(over.red(), under.red()), channel(over.green(), under.green()), channel(over.blue(), under.blue()));
+}
+
+QUrl OstrDazozevAppTheme::svg(const QString &name) const
+{
+    const QString file = QStringLiteral(":/assets/") + name;
+    const QString twin = file + QStringLiteral("_dark.svg");
+    return QUrl(QStringLiteral("qrc") + (m_dark && QFile::exists(twin) ? twin : file + QStringLiteral(".svg")));
+}
+
+void OstrDazozevAppTheme::trackPress(const QString &eventName, const QString &key) const
+{
+    const QString &name = eventName.isEmpty() ? key : eventName;
+    if (m_analytics && !name.isEmpty())
+        m_analytics->trackPress(name);
+}

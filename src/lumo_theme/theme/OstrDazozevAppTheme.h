@@ -1,0 +1,127 @@
+#pragma once
+
+#include "ColorsSchemeExt.h"
+#include "ComponentThemes.h"
+#include "OstrDazozevColorScheme.h"
+#include "SystemAppearance.h"
+#include "ThemeState.h"
+#include "text/TextTheme.h"
+#include "text/Typography.h"
+
+#include <QUrl>
+#include <QVariantAnimation>
+
+#include <memory>
+
+class QQmlEngine;
+class QJSEngine;
+class ThemeAnalyticsService;
+class ThemeCubit;
+
+// The theme in force, which everything on screen is drawn in. A change of theme runs through the colours between.
+class OstrDazozevAppTheme : public QObject
+{
+    Q_OBJECT
+    QML_NAMED_ELEMENT(Theme)
+    QML_SINGLETON
+    Q_PROPERTY(bool dark READ isDark NOTIFY changed)
+    Q_PROPERTY(OstrDazozevColorScheme *colors READ colors NOTIFY changed)
+    Q_PROPERTY(ColorsSchemeExt *colorExt READ colorExt NOTIFY changed)
+    Q_PROPERTY(TextTheme *textStyles READ textStyles CONSTANT)
+    Q_PROPERTY(TextTheme *emphasizedTextStyles READ emphasizedTextStyles CONSTANT)
+    Q_PROPERTY(Typography *typography READ typography CONSTANT)
+
+    Q_PROPERTY(ButtonTheme elevatedButton READ elevatedButton NOTIFY changed)
+    Q_PROPERTY(ButtonTheme filledButton READ filledButton NOTIFY changed)
+    Q_PROPERTY(ButtonTheme outlinedButton READ outlinedButton NOTIFY changed)
+    Q_PROPERTY(ButtonTheme textButton READ textButton NOTIFY changed)
+    Q_PROPERTY(ButtonTheme menuButton READ menuButton NOTIFY changed)
+    Q_PROPERTY(ButtonTheme segmentedButton READ segmentedButton NOTIFY changed)
+    Q_PROPERTY(AppBarTheme appBar READ appBar NOTIFY changed)
+    Q_PROPERTY(ChipTheme chip READ chip NOTIFY changed)
+    Q_PROPERTY(DialogTheme dialog READ dialog NOTIFY changed)
+    Q_PROPERTY(ListTileTheme listTile READ listTile NOTIFY changed)
+    Q_PROPERTY(SearchBarTheme searchBar READ searchBar NOTIFY changed)
+    Q_PROPERTY(TabBarTheme tabBar READ tabBar NOTIFY changed)
+    Q_PROPERTY(TooltipTheme tooltip READ tooltip NOTIFY changed)
+    Q_PROPERTY(InputTheme input READ input NOTIFY changed)
+    Q_PROPERTY(QColor bottomSheetBackground READ bottomSheetBackground NOTIFY changed)
+    Q_PROPERTY(QColor dividerColor READ dividerColor NOTIFY changed)
+    Q_PROPERTY(QColor hoveredSwitchThumb READ hoveredSwitchThumb NOTIFY changed)
+    Q_PROPERTY(qreal checkboxRadius READ checkboxRadius CONSTANT)
+    Q_PROPERTY(qreal menuRadius READ menuRadius CONSTANT)
+public:
+    // A process shows one window, so it has one theme.
+    static OstrDazozevAppTheme &instance();
+    static OstrDazozevAppTheme *create(QQmlEngine *, QJSEngine *);
+
+    // From now on the cubit's mode decides. It shows at once what the mode is now.
+    void follow(const ThemeCubit &cubit);
+    void setAnalytics(std::unique_ptr<ThemeAnalyticsService> analytics);
+
+    // Shows one of the two themes without running through the colours between.
+    void show(bool dark);
+
+    bool isDark() const { return m_dark; }
+    OstrDazozevColorScheme *colors() { return &m_colors; }
+    ColorsSchemeExt *colorExt() { return &m_colorExt; }
+    TextTheme *textStyles() { return &m_textStyles; }
+    TextTheme *emphasizedTextStyles() { return &m_emphasizedTextStyles; }
+    Typography *typography() { return &m_typography; }
+
+    const ThemeData &data() const { return m_data; }
+    ButtonTheme elevatedButton() const { return m_data.elevatedButton; }
+    ButtonTheme filledButton() const { return m_data.filledButton; }
+    ButtonTheme outlinedButton() const { return m_data.outlinedButton; }
+    ButtonTheme textButton() const { return m_data.textButton; }
+    ButtonTheme menuButton() const { return m_data.menuButton; }
+    ButtonTheme segmentedButton() const { return m_data.segmentedButton; }
+    AppBarTheme appBar() const { return m_data.appBar; }
+    ChipTheme chip() const { return m_data.chip; }
+    DialogTheme dialog() const { return m_data.dialog; }
+    ListTileTheme listTile() const { return m_data.listTile; }
+    SearchBarTheme searchBar() const { return m_data.searchBar; }
+    TabBarTheme tabBar() const { return m_data.tabBar; }
+    TooltipTheme tooltip() const { return m_data.tooltip; }
+    InputTheme input() const { return m_data.input; }
+    QColor bottomSheetBackground() const { return m_data.bottomSheetBackground; }
+    QColor dividerColor() const { return m_data.dividerColor; }
+    QColor hoveredSwitchThumb() const { return m_data.hoveredSwitchThumb; }
+    qreal checkboxRadius() const { return m_data.checkboxRadius; }
+    qreal menuRadius() const { return m_data.menuRadius; }
+
+    // The colour with its alpha byte replaced, not multiplied.
+    Q_INVOKABLE QColor alpha(const QColor &color, int alpha) const { return withAlpha(color, alpha); }
+    // What is seen when `over` lies on the opaque colour `under`.
+    Q_INVOKABLE QColor blend(const QColor &over, const QColor &under) const;
+    // The picture of that name for the theme in force. Some have a twin for the dark one.
+    Q_INVOKABLE QUrl svg(const QString &name) const;
+
+    // Records a press of a design-system component under its event name, or else its automation key.
+    Q_INVOKABLE void trackPress(const QString &eventName, const QString &key) const;
+
+signals:
+    void changed();
+
+private:
+    explicit OstrDazozevAppTheme(QObject *parent);
+    ~OstrDazozevAppTheme() override;
+
+    void setMode(ThemeMode mode);
+    bool wantsDark() const;
+    void changeTo(bool dark);
+    void mix(qreal darkness);
+
+    ThemeMode m_mode = ThemeMode::System;
+    SystemAppearance m_system;
+    bool m_dark = false;
+    qreal m_darkness = 0;
+    QVariantAnimation m_change;
+    OstrDazozevColorScheme m_colors;
+    ColorsSchemeExt m_colorExt;
+    TextTheme m_textStyles{TextTheme::Regular};
+    TextTheme m_emphasizedTextStyles{TextTheme::Emphasized};
+    Typography m_typography{m_textStyles};
+    ThemeData m_data;
+    std::unique_ptr<ThemeAnalyticsService> m_analytics;
+};
