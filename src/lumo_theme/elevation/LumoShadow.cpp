@@ -1,6 +1,6 @@
 #include "LumoShadow.h"
 
-#include "theme/OstrDazozevAppTheme.h"
+#include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 #include <QHash>
 #include <QPainter>
@@ -64,8 +64,8 @@ QImage paint(const QList<BoxShadow> &shadows, qreal radius, qreal scale)
         shapePainter.setBrush(Qt::black);
         const qreal inset = reach - shadow.spread;
         const qreal corner = radius + shadow.spread;
-        shapePainter.drawRoundedRect(QRectF(0, 0, side, side).adjusted(inset, inset, -inset, -inset).translated(shadow.offset), corner,
-                                     corner);
+        shapePainter.drawRoundedRect(
+            QRectF(0, 0, side, side).adjusted(inset, inset, -inset, -inset).translated(shadow.offset), corner, corner);
         shapePainter.end();
         blur(shape, shadow.blur / 2 * scale);
 
@@ -92,14 +92,12 @@ const QImage &picture(int level, qreal radius, qreal scale)
 
 } // namespace
 
-template<>
-struct std::hash<std::array<qreal, 3>>
+template <> struct std::hash<std::array<qreal, 3>>
 {
     size_t operator()(const std::array<qreal, 3> &key) const noexcept { return qHashMulti(0, key[0], key[1], key[2]); }
 };
 
-LumoShadow::LumoShadow(QQuickItem *parent)
-    : QQuickItem(parent)
+LumoShadow::LumoShadow(QQuickItem *parent) : QQuickItem(parent)
 {
     setFlag(ItemHasContents);
 }

@@ -1,7 +1,7 @@
 #include "LumoIcon.h"
 
 #include "IconFont.h"
-#include "theme/OstrDazozevAppTheme.h"
+#include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 #include <QCache>
 #include <QPainter>
@@ -34,7 +34,8 @@ QImage picture(const QString &icon, const QString &svgAsset, int side, const QCo
 {
     // In bytes. Some hundred icons of a usual size.
     static QCache<QString, QImage> cache(1024 * 1024);
-    const QString key = icon + u'|' + svgAsset + u'|' + QString::number(side) + u'|' + QString::number(color.rgba(), 16);
+    const QString key =
+        icon + u'|' + svgAsset + u'|' + QString::number(side) + u'|' + QString::number(color.rgba(), 16);
     if (const QImage *known = cache.object(key))
         return *known;
     const QImage image = paint(icon, svgAsset, side, color);
@@ -44,8 +45,7 @@ QImage picture(const QString &icon, const QString &svgAsset, int side, const QCo
 
 } // namespace
 
-LumoIcon::LumoIcon(QQuickItem *parent)
-    : QQuickItem(parent)
+LumoIcon::LumoIcon(QQuickItem *parent) : QQuickItem(parent)
 {
     setFlag(ItemHasContents);
     setImplicitSize(m_size, m_size);
@@ -126,7 +126,8 @@ QSGNode *LumoIcon::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
             node->setFiltering(QSGTexture::Linear);
         }
         const int side = qCeil(m_size * window()->effectiveDevicePixelRatio());
-        node->setTexture(window()->createTextureFromImage(picture(m_icon, m_svgAsset, side, color()), QQuickWindow::TextureCanUseAtlas));
+        node->setTexture(window()->createTextureFromImage(picture(m_icon, m_svgAsset, side, color()),
+                                                          QQuickWindow::TextureCanUseAtlas));
         m_stale = false;
     }
     // In the middle when the item was given another size than its icon's.

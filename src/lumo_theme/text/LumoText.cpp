@@ -1,11 +1,10 @@
 #include "LumoText.h"
 
-#include "theme/OstrDazozevAppTheme.h"
+#include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 #include <QFontMetricsF>
 
-LumoText::LumoText(QQuickItem *parent)
-    : QQuickText(parent)
+LumoText::LumoText(QQuickItem *parent) : QQuickText(parent)
 {
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
     setTextFormat(PlainText);
@@ -34,12 +33,14 @@ void LumoText::setTextStyle(const LumoTextStyle &style)
     emit textStyleChanged();
 }
 
-// A line's room above and below its letters is the same.
+// Lines fall on whole pixels, with the same room above and below their letters. The last line is never lower than its letters, which the padding
+// makes up for.
 void LumoText::fitLines()
 {
-    const qreal height = font().pixelSize() * m_textStyle.heightRatio();
-    const qreal above = qFloor((height - QFontMetricsF(font()).height()) / 2);
+    const qreal height = qRound(font().pixelSize() * m_textStyle.heightRatio());
+    const qreal room = height - qCeil(QFontMetricsF(font()).height());
+    const qreal above = qRound(room / 2);
     setLineHeight(height);
     setTopPadding(above);
-    setBottomPadding(-above);
+    setBottomPadding(qMin(room, 0.0) - above);
 }

@@ -5,8 +5,9 @@ namespace {
 // What Open Sans lacks, Chinese above all, comes from the first of the others that the system has.
 const QStringList &families()
 {
-    static const QStringList names{QStringLiteral("Open Sans"), QStringLiteral("PingFang SC"), QStringLiteral("Microsoft YaHei"),
-                                   QStringLiteral("Noto Sans CJK SC"), QStringLiteral("Noto Sans SC")};
+    static const QStringList names{QStringLiteral("Open Sans"), QStringLiteral("PingFang SC"),
+                                   QStringLiteral("Microsoft YaHei"), QStringLiteral("Noto Sans CJK SC"),
+                                   QStringLiteral("Noto Sans SC")};
     return names;
 }
 

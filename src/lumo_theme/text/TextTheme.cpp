@@ -1,7 +1,6 @@
 #include "TextTheme.h"
 
-TextTheme::TextTheme(Weights weights, QObject *parent)
-    : QObject(parent)
+TextTheme::TextTheme(Weights weights, QObject *parent) : QObject(parent)
 {
     const auto style = [weights](int size, qreal lineHeight, qreal letterSpacing, int regular, int emphasized) {
         return LumoTextStyle(size, lineHeight, letterSpacing, weights == Regular ? regular : emphasized);

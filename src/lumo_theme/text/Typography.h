@@ -8,11 +8,7 @@ class Typography : public QObject
     Q_OBJECT
     QML_ANONYMOUS
 public:
-    explicit Typography(const TextTheme &theme, QObject *parent = nullptr)
-        : QObject(parent)
-        , m_theme(theme)
-    {
-    }
+    explicit Typography(const TextTheme &theme, QObject *parent = nullptr) : QObject(parent), m_theme(theme) {}
 
     Q_INVOKABLE LumoTextStyle headlineSmall(int size = 12) const { return m_theme.headlineSmall.withSize(size); }
     Q_INVOKABLE LumoTextStyle labelSmall(int size = 12) const { return m_theme.labelSmall.withSize(size); }

@@ -1,7 +1,6 @@
 #include "ColorsSchemeExt.h"
 
-ColorsSchemeExt::ColorsSchemeExt(QObject *parent)
-    : Palette(parent)
+ColorsSchemeExt::ColorsSchemeExt(QObject *parent) : Palette(parent)
 {
     // clang-format off
     //                               light       dark

@@ -2,7 +2,7 @@
 
 #include "ColorsSchemeExt.h"
 #include "OstrDazozevColorScheme.h"
-#include "text/TextTheme.h"
+#include "lumo_theme/text/TextTheme.h"
 
 namespace {
 

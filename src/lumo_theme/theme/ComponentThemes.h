@@ -1,6 +1,6 @@
 #pragma once
 
-#include "text/LumoTextStyle.h"
+#include "lumo_theme/text/LumoTextStyle.h"
 
 #include <QColor>
 #include <QList>

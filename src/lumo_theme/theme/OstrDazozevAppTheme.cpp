@@ -1,7 +1,7 @@
 #include "OstrDazozevAppTheme.h"
 
 #include "ThemeCubit.h"
-#include "analytics/ThemeAnalyticsService.h"
+#include "lumo_theme/analytics/ThemeAnalyticsService.h"
 
 #include <QFile>
 #include <QGuiApplication>
@@ -35,8 +35,7 @@ OstrDazozevAppTheme *OstrDazozevAppTheme::create(QQmlEngine *, QJSEngine *)
     return theme;
 }
 
-OstrDazozevAppTheme::OstrDazozevAppTheme(QObject *parent)
-    : QObject(parent)
+OstrDazozevAppTheme::OstrDazozevAppTheme(QObject *parent) : QObject(parent)
 {
     // A plain text item without a style of its own is drawn in the product's font too.
     QGuiApplication::setFont(m_textStyles.bodyMedium.font());
@@ -106,7 +105,8 @@ QColor OstrDazozevAppTheme::blend(const QColor &over, const QColor &under) const
 {
     const qreal share = over.alphaF();
     const auto channel = [share](int upper, int lower) { return qRound(upper * share + lower * (1 - share)); };
-    return QColor(channel(over.red(), under.red()), channel(over.green(), under.green()), channel(over.blue(), under.blue()));
+    return QColor(channel(over.red(), under.red()), channel(over.green(), under.green()),
+                  channel(over.blue(), under.blue()));
 }
 
 QUrl OstrDazozevAppTheme::svg(const QString &name) const

@@ -5,8 +5,8 @@
 #include "OstrDazozevColorScheme.h"
 #include "SystemAppearance.h"
 #include "ThemeState.h"
-#include "text/TextTheme.h"
-#include "text/Typography.h"
+#include "lumo_theme/text/TextTheme.h"
+#include "lumo_theme/text/Typography.h"
 
 #include <QUrl>
 #include <QVariantAnimation>
@@ -60,7 +60,7 @@ public:
     void setAnalytics(std::unique_ptr<ThemeAnalyticsService> analytics);
 
     // Shows one of the two themes without running through the colours between.
-    void show(bool dark);
+    Q_INVOKABLE void show(bool dark);
 
     bool isDark() const { return m_dark; }
     OstrDazozevColorScheme *colors() { return &m_colors; }

@@ -1,7 +1,6 @@
 #include "OstrDazozevColorScheme.h"
 
-OstrDazozevColorScheme::OstrDazozevColorScheme(QObject *parent)
-    : Palette(parent)
+OstrDazozevColorScheme::OstrDazozevColorScheme(QObject *parent) : Palette(parent)
 {
     // clang-format off
     //                               light       dark

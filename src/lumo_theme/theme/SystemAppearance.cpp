@@ -23,16 +23,15 @@ bool darkNow()
 
 } // namespace
 
-SystemAppearance::SystemAppearance(QObject *parent)
-    : QObject(parent)
-    , m_dark(darkNow())
+SystemAppearance::SystemAppearance(QObject *parent) : QObject(parent), m_dark(darkNow())
 {
     qGuiApp->installEventFilter(this);
 }
 
 bool SystemAppearance::eventFilter(QObject *watched, QEvent *event)
 {
-    if (watched == qGuiApp && (event->type() == QEvent::ApplicationPaletteChange || event->type() == QEvent::ThemeChange)) {
+    if (watched == qGuiApp
+        && (event->type() == QEvent::ApplicationPaletteChange || event->type() == QEvent::ThemeChange)) {
         const bool dark = darkNow();
         if (dark != m_dark) {
             m_dark = dark;

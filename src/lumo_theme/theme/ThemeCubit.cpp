@@ -1,8 +1,6 @@
 #include "ThemeCubit.h"
 
-ThemeCubit::ThemeCubit(ThemeMode initial, QObject *parent)
-    : QObject(parent)
-    , m_state{initial}
+ThemeCubit::ThemeCubit(ThemeMode initial, QObject *parent) : QObject(parent), m_state{initial}
 {
 }
 

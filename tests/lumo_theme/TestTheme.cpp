@@ -1,0 +1,117 @@
+#include "lumo_theme/analytics/ThemeAnalyticsService.h"
+#include "lumo_theme/theme/OstrDazozevAppTheme.h"
+#include "lumo_theme/theme/ThemeCubit.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+
+#include <QSignalSpy>
+
+class TestTheme : public QObject
+{
+    Q_OBJECT
+private slots:
+    void init() { theme.show(false); }
+
+    void readsTheLaunchArguments_data()
+    {
+        QTest::addColumn<QStringList>("arguments");
+        QTest::addColumn<int>("mode");
+        const auto row = [](const char *arguments, ThemeMode mode) {
+            QTest::newRow(arguments) << QString(arguments).split(' ') << int(mode);
+        };
+        row("isAb hidden", ThemeMode::System);
+        row("--theme=0", ThemeMode::System);
+        row("isAb --theme=1", ThemeMode::Light);
+        row("--theme=2 hidden", ThemeMode::Dark);
+        row("--theme=+2", ThemeMode::Dark);
+        row("--theme=02", ThemeMode::Dark);
+        row("--theme=0x2", ThemeMode::Dark);
+        row("--theme=3", ThemeMode::System);
+        row("--theme=-1", ThemeMode::System);
+        row("--theme=+-2", ThemeMode::System);
+        row("--theme=dark", ThemeMode::System);
+        row("--theme=", ThemeMode::System);
+        row("--theme=7 --theme=2", ThemeMode::Dark);
+        row("--theme=1 --theme=2", ThemeMode::Light);
+        row("--Theme=2 -theme=2", ThemeMode::System);
+    }
+
+    void readsTheLaunchArguments()
+    {
+        QFETCH(QStringList, arguments);
+        QTEST(int(ThemeState::parseThemeFromArgs(arguments)), "mode");
+    }
+
+    void tellsOfEachNewModeOnce()
+    {
+        ThemeCubit cubit(ThemeMode::Dark);
+        QSignalSpy changes(&cubit, &ThemeCubit::stateChanged);
+        cubit.changeMode(ThemeMode::Dark);
+        QCOMPARE(changes.count(), 0);
+        cubit.changeMode(ThemeMode::Light);
+        cubit.changeMode(ThemeMode::Light);
+        QCOMPARE(changes.count(), 1);
+        QVERIFY(cubit.state().themeMode == ThemeMode::Light);
+    }
+
+    // A window on screen runs through the colours between; one that isn't shown yet starts in its theme.
+    void followsTheMode()
+    {
+        ThemeCubit cubit(ThemeMode::Dark);
+        theme.follow(cubit);
+        QCOMPARE(theme.colors()->surface, QColor(0x14, 0x13, 0x13));
+        cubit.changeMode(ThemeMode::Light);
+        QCOMPARE(theme.colors()->surface, QColor(0xF4, 0xF5, 0xF7));
+
+        QmlScene scene("import Ostrane.LumoTheme\n Rectangle { objectName: 'box'; width: 9; height: 9; color: "
+                       "Theme.colorExt.success }");
+        QCOMPARE(scene.property("box", "color").value<QColor>(), QColor(0x22, 0x9F, 0x5B));
+        QList<QColor> seen;
+        connect(&theme, &OstrDazozevAppTheme::changed, &cubit, [&] { seen += theme.colorExt()->success; });
+        cubit.changeMode(ThemeMode::Dark);
+        QVERIFY(theme.isDark());
+        QTRY_COMPARE(scene.property("box", "color").value<QColor>(), QColor(0x96, 0xD5, 0xA7));
+        QVERIFY(seen.size() > 2);
+        for (qsizetype i = 1; i < seen.size(); ++i)
+            QVERIFY(seen[i].red() >= seen[i - 1].red());
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void mixesColours()
+    {
+        ColorsSchemeExt colours;
+        colours.show(0.5);
+        QCOMPARE(colours.success, QColor(0x5C, 0xBA, 0x81));
+        QCOMPARE(colours.red, QColor(0xCD, 0x21, 0x2B));
+    }
+
+    // A name that looks like markup is shown letter for letter, in lines as high as the style says.
+    void writesPlainText()
+    {
+        const QString name = "<img src=\"http://127.0.0.1:9/x\">Bob & Co";
+        QmlScene scene(R"(
+            import Ostrane.LumoTheme
+            Column {
+                property string name
+                LumoText { objectName: 'name'; text: parent.name }
+                LumoText { objectName: 'two'; textStyle: Theme.typography.bodySmall(); text: 'One\nTwo' }
+                LumoText { objectName: 'own'; text: 'One'; color: Theme.colorExt.green }
+            })",
+                       {400, 300}, {{"name", name}});
+        QVERIFY(scene.property("name", "implicitWidth").toReal() > 250);
+        QCOMPARE(scene.property("name", "implicitHeight").toReal(), 20.0);
+        QCOMPARE(scene.evaluate("two", "font.pixelSize").toInt(), 14);
+        QCOMPARE(scene.evaluate("two", "font.weight").toInt(), 400);
+        QCOMPARE(scene.property("two", "implicitHeight").toReal(), 2 * 19.0);
+
+        theme.show(true);
+        QCOMPARE(scene.property("name", "color").value<QColor>(), theme.colors()->onSurface);
+        QCOMPARE(scene.property("own", "color").value<QColor>(), theme.colorExt()->green);
+    }
+
+private:
+    OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
+};
+
+TEST_CASE(TestTheme)
+#include "TestTheme.moc"
