@@ -3,6 +3,8 @@
 #include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
 #include "platform/MessageError.h"
+#include "shell/AnalyticsService.h"
+#include "shell/LoomWindowManager.h"
 #include "shell/Registry.h"
 
 #include <QTextBoundaryFinder>
@@ -76,8 +78,8 @@ Factor readFactor(MessageReader &reader)
 
 } // namespace
 
-SignInModel::SignInModel(BinaryMessenger &host)
-    : m_signIn(host, QStringLiteral("com.ostrane.dazozev/signInChannel")),
+SignInModel::SignInModel(BinaryMessenger &host, AnalyticsService &analytics, LoomWindowManager &window)
+    : m_analytics(analytics), m_window(window), m_signIn(host, QStringLiteral("com.ostrane.dazozev/signInChannel")),
       m_setUpFlow(host, QStringLiteral("com.ostrane.dazozev/setupFlowSignInChannel")),
       m_kel(host, QStringLiteral("com.ostrane.dazozev/kelSignInChannel")),
       m_signInRequests(host, QStringLiteral("com.ostrane.dazozev/signInCbChannel")),
@@ -153,7 +155,7 @@ QVariant SignInModel::handleSetUpFlowCall(const MethodCall &call)
     } else if (call.is("autoSignInError")) {
         emit autoSignInFailed();
     } else if (call.is("bringToForeground")) {
-        emit bringToForeground();
+        m_window.restore([this] { m_window.focus(); });
     }
     return {};
 }
@@ -181,6 +183,7 @@ void SignInModel::signInFailed(MessageReader arguments)
     if (!error)
         throw MessageError(QStringLiteral("Expected a map with \"error\""));
 
+    m_analytics.recordEvent(QStringLiteral("signInFailed"));
     if (m_mode == SignInMode::Portal)
         m_mode = SignInMode::SignIn;
     m_errorText = *error;

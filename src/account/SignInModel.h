@@ -11,6 +11,8 @@
 
 #include <optional>
 
+class AnalyticsService;
+class LoomWindowManager;
 class QJSEngine;
 class QQmlEngine;
 
@@ -57,7 +59,7 @@ public:
     enum class SignInStatus { NotSignedIn, SignedIn, SignedInReauthenticate, Obselete, UserDisabled };
     Q_ENUM(SignInStatus)
 
-    explicit SignInModel(BinaryMessenger &host);
+    SignInModel(BinaryMessenger &host, AnalyticsService &analytics, LoomWindowManager &window);
     static SignInModel *create(QQmlEngine *, QJSEngine *);
 
     QString errorText() const;
@@ -118,7 +120,6 @@ signals:
     void changed();
     // Signing in through the browser couldn't finish by itself; whoever shows that calls autoSignInErrorClosed().
     void autoSignInFailed();
-    void bringToForeground();
 
 private:
     QVariant handleSignInCall(const MethodCall &call);
@@ -141,6 +142,8 @@ private:
     void changeSignInMode(SignInMode mode);
     void markSignedInAsComplete();
 
+    AnalyticsService &m_analytics;
+    LoomWindowManager &m_window;
     MethodChannel m_signIn;
     MethodChannel m_setUpFlow;
     MethodChannel m_kel;

@@ -1,5 +1,4 @@
-#include "account/SignInModel.h"
-#include "support/FakeHost.h"
+#include "support/TestAccount.h"
 #include "support/TestCase.h"
 
 #include <QSignalSpy>
@@ -31,7 +30,8 @@ private slots:
     void theHostSaysWhetherAnybodyIsSignedIn()
     {
         FakeHost host;
-        SignInModel model(host);
+        TestAccount account(host);
+        SignInModel &model = account.model;
         QVERIFY(!model.signInSettled() && !model.isSignedIn());
 
         host.push(signIn, "signInChanged", 1);
@@ -54,7 +54,8 @@ private slots:
     void aSignInGoesFromThePasswordToTheAccount()
     {
         FakeHost host;
-        SignInModel model(host);
+        TestAccount account(host);
+        SignInModel &model = account.model;
         model.start();
         QVERIFY(host.calls.isEmpty());
         QCOMPARE(model.mode(), Mode::SignIn);
@@ -85,7 +86,8 @@ private slots:
     void aFirstSignInWaitsForTheTeams()
     {
         FakeHost host;
-        SignInModel model(host);
+        TestAccount account(host);
+        SignInModel &model = account.model;
         host.push(setUpFlow, "firstTimeSignIn", true);
         host.push(signIn, "signInSignedIn", QVariantList{"Vav", "Vav", "Radudevu", "vav@example.com", 30});
         QCOMPARE(model.mode(), Mode::OtherInProgress);
@@ -102,7 +104,8 @@ private slots:
     void signingOutLeadsBackToSigningIn()
     {
         FakeHost host;
-        SignInModel model(host);
+        TestAccount account(host);
+        SignInModel &model = account.model;
         host.push(signIn, "signInSignedIn", QVariantList{"Vav", "Vav", "Radudevu", "vav@example.com"});
         model.signOut();
         QCOMPARE(host.methods(signInRequests), QStringList{"signOut"});
@@ -127,7 +130,8 @@ private slots:
     void singleSignOnCanStartByItself()
     {
         FakeHost host;
-        SignInModel model(host);
+        TestAccount account(host);
+        SignInModel &model = account.model;
         host.push(signIn, "setSsoState", QVariantList{true, true});
         model.start();
         QCOMPARE(host.take(signInRequests), (QList<FakeHost::Call>{{signInRequests, "beginSignInSso", {}}}));
@@ -138,12 +142,14 @@ private slots:
     void failuresAreShownWhereTheUserCanTryAgain()
     {
         FakeHost host;
-        SignInModel model(host);
+        TestAccount account(host);
+        SignInModel &model = account.model;
         model.signingInViaPortal(true);
         host.push(signIn, "signInFailed", QVariantMap{{"error", "No such account"}});
         QCOMPARE(model.mode(), Mode::SignIn);
         QCOMPARE(model.state(), State::Error);
         QCOMPARE(model.errorText(), "No such account");
+        QCOMPARE(account.analytics.events, QStringList{"signInFailed"});
 
         host.push(signIn, "signInTimedOut");
         QVERIFY(!model.errorText().isEmpty() && model.errorText() != "No such account");
@@ -157,10 +163,22 @@ private slots:
         QCOMPARE(model.mode(), Mode::SignIn);
     }
 
+    void theHostCanBringTheWindowToTheFront()
+    {
+        FakeHost host;
+        TestAccount account(host);
+        host.push(setUpFlow, "bringToForeground");
+        QStringList commands;
+        for (const FakeHost::Call &call : std::as_const(host.calls))
+            commands.append(call.method);
+        QCOMPARE(commands, (QStringList {"restore", "focus"}));
+    }
+
     void aMalformedPushChangesNothing()
     {
         FakeHost host;
-        SignInModel model(host);
+        TestAccount account(host);
+        SignInModel &model = account.model;
         host.push(setUpFlow, "firstTimeSignIn", true);
         QSignalSpy changed(&model, &SignInModel::changed);
 
