@@ -171,7 +171,7 @@ private slots:
         QStringList commands;
         for (const FakeHost::Call &call : std::as_const(host.calls))
             commands.append(call.method);
-        QCOMPARE(commands, (QStringList {"restore", "focus"}));
+        QCOMPARE(commands, (QStringList{"restore", "focus"}));
     }
 
     void aMalformedPushChangesNothing()
