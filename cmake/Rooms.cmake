@@ -3,6 +3,15 @@ set(ROOMS
     platform l10n shell lumo_theme widgets account notifications my_device settings devices
     connection code_dazozev session sign_in home main_window app)
 
+# Files that were added since the last time get their meta-objects only when the generator runs again, which CMake
+# doesn't see to.
+function(refresh_meta_objects target)
+    if(NOT "${ARGN}" STREQUAL "${${target}_KNOWN_SOURCES}")
+        file(REMOVE ${CMAKE_CURRENT_BINARY_DIR}/${target}_autogen/timestamp)
+        set(${target}_KNOWN_SOURCES "${ARGN}" CACHE INTERNAL "")
+    endif()
+endfunction()
+
 # ostrane_room(devices URI Ostrane.Devices USES widgets account [LIBRARIES Qt6::Svg] [RESOURCES ...])
 # makes the library `devices` and its QML module from every source file of the current folder.
 # What a room uses, its own users get too.
@@ -41,6 +50,7 @@ function(ostrane_room name)
         SOURCES ${sources} ${ROOM_SOURCES}
         QML_FILES ${qml}
         RESOURCES ${ROOM_RESOURCES})
+    refresh_meta_objects(${name} ${sources})
     # The generated type registration includes each header by its bare name.
     get_target_property(files ${name} SOURCES)
     set(folders ${CMAKE_CURRENT_SOURCE_DIR})
