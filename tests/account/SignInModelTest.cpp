@@ -1,3 +1,4 @@
+#include "platform/WindowAdaptor.h"
 #include "support/TestAccount.h"
 #include "support/TestCase.h"
 
@@ -167,6 +168,7 @@ private slots:
     {
         FakeHost host;
         TestAccount account(host);
+        host.answer(WindowAdaptor::channel, "restore");
         host.push(setUpFlow, "bringToForeground");
         QStringList commands;
         for (const FakeHost::Call &call : std::as_const(host.calls))
