@@ -39,6 +39,8 @@ public:
 
     // Frames that arrive before this are kept. Nothing else is read from the socket until then.
     void start();
+    // Closes this end, which the other side is told. Calls that wait for an answer are forgotten.
+    void stop();
 
 signals:
     void pictureArrived(const HostLink::Picture &picture);
@@ -56,7 +58,6 @@ private:
     void readFrame(quint8 kind, QByteArrayView body);
     void readCall(QByteArrayView body);
     void readReply(QByteArrayView body);
-    void stop();
 
     void beginFrame(quint8 kind);
     void endFrame();

@@ -1,0 +1,149 @@
+#include "Options.h"
+
+#include "Script.h"
+
+#include <QCommandLineParser>
+#include <QRegularExpression>
+
+#include <cstdio>
+#include <cstdlib>
+
+namespace {
+
+void describe(QCommandLineParser &parser)
+{
+    parser.setApplicationDescription(
+        QStringLiteral("Starts Ostrane Rarirev with demo computers and a demo account.\n\n"
+                       "While it runs it takes commands on its standard input, one a line:\n")
+        + Script::help());
+    parser.addHelpOption();
+    parser.addOptions({
+        {QStringLiteral("theme"), QStringLiteral("system, light or dark."), QStringLiteral("theme")},
+        {QStringLiteral("size"), QStringLiteral("The main window's size, such as 800x500."), QStringLiteral("size")},
+        {QStringLiteral("hidden"), QStringLiteral("Start the main window without showing it.")},
+        {QStringLiteral("no-inbound"), QStringLiteral("Leave out this computer's own server.")},
+        {QStringLiteral("console-sign-in"), QStringLiteral("Accounts live in a console instead of the cloud.")},
+        {QStringLiteral("test-features"), QStringLiteral("Show the page of test features.")},
+        {QStringLiteral("log"), QStringLiteral("What windows log: error, info (default) or debug."),
+         QStringLiteral("level")},
+        {QStringLiteral("do"), QStringLiteral("Carry out a command of those above; may be given several times."),
+         QStringLiteral("command")},
+        {QStringLiteral("press"), QStringLiteral("The same as --do \"press PATH\"."), QStringLiteral("path")},
+        {QStringLiteral("picture"),
+         QStringLiteral("Save a picture of the window once the commands are done, and end. Needs no display."),
+         QStringLiteral("file")},
+    });
+}
+
+template <typename Value>
+Value choice(const QCommandLineParser &parser, const QString &option, const QList<std::pair<QString, Value>> &choices,
+             Value fallback, QString &error)
+{
+    if (!parser.isSet(option))
+        return fallback;
+    QStringList names;
+    for (const auto &[name, value] : choices) {
+        if (name == parser.value(option))
+            return value;
+        names.append(name);
+    }
+    error = QStringLiteral("--%1 takes one of: %2").arg(option, names.join(QStringLiteral(", ")));
+    return fallback;
+}
+
+// --press and --do count in the order in which they were given.
+QStringList commandsOf(const QCommandLineParser &parser)
+{
+    QStringList commands;
+    QStringList presses = parser.values(QStringLiteral("press"));
+    QStringList lines = parser.values(QStringLiteral("do"));
+    for (const QString &option : parser.optionNames()) {
+        if (option == u"press")
+            commands.append(QStringLiteral("press ") + presses.takeFirst());
+        else if (option == u"do")
+            commands.append(lines.takeFirst());
+    }
+    return commands;
+}
+
+} // namespace
+
+Options Options::from(const QCommandLineParser &parser, QString &error)
+{
+    const auto isSet = [&](const char *option) { return parser.isSet(QLatin1String(option)); };
+    Options options;
+    options.logLevel =
+        choice<int>(parser, QStringLiteral("log"),
+                    {{QStringLiteral("error"), 0}, {QStringLiteral("info"), 30}, {QStringLiteral("debug"), 100}},
+                    options.logLevel, error);
+    options.theme =
+        choice<int>(parser, QStringLiteral("theme"),
+                    {{QStringLiteral("system"), 0}, {QStringLiteral("light"), 1}, {QStringLiteral("dark"), 2}},
+                    options.theme, error);
+    options.hidden = isSet("hidden");
+    options.inbound = !isSet("no-inbound");
+    options.consoleSignIn = isSet("console-sign-in");
+    options.testFeatures = isSet("test-features");
+    options.picture = parser.value(QStringLiteral("picture"));
+    if (isSet("size")) {
+        static const QRegularExpression size(QStringLiteral("^([1-9]\\d{1,4})x([1-9]\\d{1,4})$"));
+        const QRegularExpressionMatch match = size.match(parser.value(QStringLiteral("size")));
+        if (match.hasMatch())
+            options.size = {match.captured(1).toInt(), match.captured(2).toInt()};
+        else
+            error = QStringLiteral("--size takes a width and a height, such as 800x500");
+    } else if (!options.picture.isEmpty()) {
+        options.size = {1200, 760};
+    }
+    options.commands = commandsOf(parser);
+    return options;
+}
+
+Options Options::readEarly(const QStringList &arguments)
+{
+    QCommandLineParser parser;
+    describe(parser);
+    parser.parse(arguments);
+    QString error;
+    return from(parser, error);
+}
+
+Options Options::read(const QStringList &arguments)
+{
+    QCommandLineParser parser;
+    describe(parser);
+    parser.process(arguments);
+    QString error;
+    const Options options = from(parser, error);
+    if (!parser.positionalArguments().isEmpty())
+        error = QStringLiteral("There is no \"%1\" to do; see --help").arg(parser.positionalArguments().constFirst());
+    if (!error.isEmpty()) {
+        std::fprintf(stderr, "%s\n", qPrintable(error));
+        std::exit(2);
+    }
+    return options;
+}
+
+QStringList Options::commonArguments() const
+{
+    QStringList arguments{QStringLiteral("--theme=%1").arg(theme)};
+    // Qt's own argument, which it takes out before the window reads the others.
+    if (size.isValid())
+        arguments +=
+            {QStringLiteral("-qwindowgeometry"), QStringLiteral("%1x%2+0+0").arg(size.width()).arg(size.height())};
+    return arguments;
+}
+
+QStringList Options::mainWindowArguments() const
+{
+    QStringList arguments{QStringLiteral("isAb")};
+    if (inbound)
+        arguments += QStringLiteral("hasInbound");
+    if (consoleSignIn)
+        arguments += QStringLiteral("kelSignInEnabled");
+    if (testFeatures)
+        arguments += QStringLiteral("testFeaturesEnabled");
+    if (hidden)
+        arguments += QStringLiteral("hidden");
+    return arguments + commonArguments();
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <QSize>
+#include <QStringList>
+
+class QCommandLineParser;
+
+// What the host was told on its command line.
+struct Options
+{
+    // Ends the program for --help and for anything that makes no sense.
+    static Options read(const QStringList &arguments);
+    // Only whether a picture is wanted, and how large: that is asked before there is an application object.
+    static Options readEarly(const QStringList &arguments);
+
+    int logLevel = 30;
+    int theme = 0;
+    bool hidden = false;
+    bool consoleSignIn = false;
+    bool testFeatures = false;
+    bool inbound = true;
+    QString picture;
+    QSize size;
+    // Lines of the console's commands, to be carried out first.
+    QStringList commands;
+
+    QStringList mainWindowArguments() const;
+    // What every window gets.
+    QStringList commonArguments() const;
+
+private:
+    static Options from(const QCommandLineParser &parser, QString &error);
+};

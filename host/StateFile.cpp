@@ -1,0 +1,28 @@
+#include "StateFile.h"
+
+#include <QDir>
+#include <QFileInfo>
+#include <QJsonDocument>
+#include <QJsonObject>
+#include <QSaveFile>
+#include <QStandardPaths>
+
+StateFile::StateFile()
+    : m_path(QStandardPaths::writableLocation(QStandardPaths::AppDataLocation) + QStringLiteral("/state.json"))
+{
+    QFile file(m_path);
+    if (file.open(QIODevice::ReadOnly))
+        m_values = QJsonDocument::fromJson(file.readAll()).object().toVariantMap();
+}
+
+void StateFile::setValue(const QString &key, const QVariant &value)
+{
+    if (m_values.value(key) == value)
+        return;
+    m_values.insert(key, value);
+    QDir().mkpath(QFileInfo(m_path).path());
+    QSaveFile file(m_path);
+    if (!file.open(QIODevice::WriteOnly) || file.write(QJsonDocument::fromVariant(m_values).toJson()) < 0
+        || !file.commit())
+        qWarning("The host's state can't be kept: %s", qPrintable(file.errorString()));
+}

@@ -1,0 +1,68 @@
+#include "Window.h"
+
+#include <QCoreApplication>
+#include <QTimer>
+
+#include <fcntl.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
+Window::Window(QString name, const QStringList &arguments, QObject *parent) : QObject(parent), m_name(std::move(name))
+{
+    int ends[2];
+    if (socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends) != 0)
+        qFatal("No socket pair for a window: %s", strerror(errno));
+    m_link = std::make_unique<HostLink>(ends[0]);
+    m_automation = std::make_unique<Automation>(*m_link);
+    m_windowsEnd = ends[1];
+
+    QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
+    environment.insert(QStringLiteral("OSTRANE_HOST_FD"), QString::number(m_windowsEnd));
+    m_process.setProcessEnvironment(environment);
+    m_process.setProcessChannelMode(QProcess::ForwardedChannels);
+    m_process.setStandardInputFile(QProcess::nullDevice());
+    m_process.setProgram(QCoreApplication::applicationDirPath() + QStringLiteral("/ostrane-rarirev"));
+    m_process.setArguments(arguments);
+    // Only in the new process: a window that inherits another's end would keep that link open.
+    m_process.setChildProcessModifier([end = m_windowsEnd] { fcntl(end, F_SETFD, 0); });
+
+    connect(&m_process, &QProcess::finished, this, [this](int exitCode, QProcess::ExitStatus status) {
+        if (status == QProcess::CrashExit)
+            qWarning("The %s crashed", qPrintable(m_name));
+        emit ended(status == QProcess::CrashExit ? 1 : exitCode);
+    });
+    connect(&m_process, &QProcess::errorOccurred, this, [this](QProcess::ProcessError error) {
+        if (error != QProcess::FailedToStart)
+            return;
+        qWarning("The %s doesn't start: %s", qPrintable(m_name), qPrintable(m_process.errorString()));
+        emit ended(1);
+    });
+    connect(m_link.get(), &HostLink::broken, this, [this](const QString &reason) {
+        qWarning("The %s sent %s", qPrintable(m_name), qPrintable(reason));
+        close();
+    });
+}
+
+Window::~Window()
+{
+    m_process.disconnect(this);
+    m_link->stop();
+    if (m_process.state() != QProcess::NotRunning && !m_process.waitForFinished(3000)) {
+        m_process.kill();
+        m_process.waitForFinished();
+    }
+}
+
+void Window::start()
+{
+    m_process.start();
+    ::close(m_windowsEnd);
+    m_link->start();
+}
+
+void Window::close()
+{
+    // A window ends by itself when the host's end closes. One that hangs doesn't.
+    m_link->stop();
+    QTimer::singleShot(5000, &m_process, &QProcess::kill);
+}
