@@ -1,0 +1,142 @@
+#include "platform/StorageManager.h"
+#include "support/TestCase.h"
+
+#include <QFile>
+#include <QTemporaryDir>
+#include <QThread>
+
+#include <memory>
+#include <vector>
+
+namespace {
+
+std::function<void(const QString &)> onConsoleLine;
+
+} // namespace
+
+class StorageManagerTest : public QObject
+{
+    Q_OBJECT
+
+private:
+    // The console's lines while `run` runs; `each` hears them at once.
+    QStringList console(const std::function<void()> &run, const std::function<void(const QString &)> &each = {})
+    {
+        QStringList lines;
+        onConsoleLine = [&](const QString &line) {
+            lines.append(line);
+            if (each)
+                each(line);
+        };
+        const QtMessageHandler before = qInstallMessageHandler(
+            [](QtMsgType, const QMessageLogContext &, const QString &line) { onConsoleLine(line); });
+        run();
+        qInstallMessageHandler(before);
+        return lines;
+    }
+
+private slots:
+    void valuesComeBackAsWhatTheyWere()
+    {
+        QTemporaryDir folder;
+        const QString file = folder.filePath("new/folder/preferences");
+        {
+            StorageManager store(file);
+            store.init();
+            QVERIFY(store.setBool("false", false) && store.setInt("zero", 0) && store.setInt("fifteen", 15)
+                    && store.setDouble("size", 800.0) && store.setStringList("empty", {})
+                    && store.setStringList("texts", {"é", ""}) && store.setBool("removed", true)
+                    && store.remove("removed"));
+            QCOMPARE(store.getDouble("size"), 800.0);
+            // An open store isn't read again.
+            store.init();
+            QVERIFY(store.containsKey("size") && !store.containsKey("removed"));
+        }
+        StorageManager store(file);
+        QVERIFY(!store.containsKey("size"));
+        store.init();
+        QCOMPARE(store.getBool("false"), false);
+        QCOMPARE(store.getInt("zero"), 0);
+        QCOMPARE(store.getInt("fifteen"), 15);
+        QCOMPARE(store.getDouble("size"), 800.0);
+        QCOMPARE(store.getStringList("empty"), QStringList());
+        QCOMPARE(store.getStringList("texts"), (QStringList{"é", ""}));
+        QVERIFY(!store.containsKey("removed"));
+        // Another type is as good as none.
+        QVERIFY(!store.getDouble("fifteen") && !store.getInt("size") && !store.getBool("zero")
+                && !store.getStringList("zero") && !store.getBool("removed"));
+    }
+
+    void windowsDontOverwriteOneAnother()
+    {
+        QTemporaryDir folder;
+        const QString file = folder.filePath("preferences");
+        std::vector<std::unique_ptr<QThread>> windows;
+        for (int window = 0; window < 4; ++window) {
+            windows.emplace_back(QThread::create([&file, window] {
+                for (int i = 0; i < 20; ++i) {
+                    StorageManager store(file);
+                    store.init();
+                    store.setInt(QStringLiteral("%1 %2").arg(window).arg(i), i);
+                }
+            }));
+            windows.back()->start();
+        }
+        for (const auto &window : windows)
+            window->wait();
+
+        StorageManager one(file), other(file);
+        one.init();
+        other.init();
+        for (int window = 0; window < 4; ++window) {
+            for (int i = 0; i < 20; ++i)
+                QCOMPARE(one.getInt(QStringLiteral("%1 %2").arg(window).arg(i)), i);
+        }
+        one.remove("0 0");
+        other.setBool("toolbarPinned", true);
+        const auto saved = [&file] {
+            StorageManager store(file);
+            store.init();
+            return !store.containsKey("0 0") && store.getBool("toolbarPinned") == true;
+        };
+        QTRY_VERIFY(saved());
+    }
+
+    void aStoreThatCantBeOpenedStopsNobody()
+    {
+        QTemporaryDir folder;
+        const QString name = folder.filePath("preferences");
+        const auto fill = [&](const QByteArray &bytes) {
+            QFile file(name);
+            QVERIFY(file.open(QIODevice::WriteOnly));
+            file.write(bytes);
+        };
+        fill("no preferences");
+        {
+            StorageManager store(name);
+            const QStringList lines = console([&] { store.init(); });
+            QCOMPARE(lines.size(), 3);
+            QVERIFY(
+                lines[0].startsWith("StorageManager: Unable to open SharedPreferences, attempting recovery: " + name));
+            QCOMPARE(lines[1],
+                     QStringLiteral("StorageManager: MacOS/iOS preferences corruption - manual intervention required"));
+            QVERIFY(lines[2].startsWith("StorageManager: Recovery failed: " + name));
+            QVERIFY(!store.setDouble("size", 1.0) && !store.containsKey("size") && !store.getDouble("size"));
+        }
+        QFile file(name);
+        QVERIFY(file.open(QIODevice::ReadOnly));
+        QCOMPARE(file.readAll(), QByteArray("no preferences"));
+
+        StorageManager store(name);
+        const QStringList lines = console([&] { store.init(); },
+                                          [&](const QString &line) {
+                                              if (line.contains("manual intervention"))
+                                                  QFile::remove(name);
+                                          });
+        QCOMPARE(lines.value(2), QStringLiteral("StorageManager: Recovery successful"));
+        QVERIFY(store.setBool("works", true));
+    }
+};
+
+TEST_CASE(StorageManagerTest)
+#include "StorageManagerTest.moc"
