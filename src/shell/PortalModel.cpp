@@ -1,0 +1,44 @@
+#include "PortalModel.h"
+
+#include "Registry.h"
+
+#include "platform/MessageError.h"
+
+namespace {
+
+// Nothing here shows web pages inside the program.
+constexpr bool inApp = false;
+
+} // namespace
+
+PortalModel::PortalModel(BinaryMessenger &host) : m_channel(host, QStringLiteral("com.ostrane.viewer/portalUri"))
+{
+    m_channel.setMethodCallHandler([this](const MethodCall &call) {
+        if (!call.is("openInAppWebView")) {
+            throw MessageError(QStringLiteral("UnimplementedError: Unhandled function %1 on channel: %2")
+                                   .arg(call.method(), m_channel.name()));
+        }
+        return QVariant();
+    });
+}
+
+PortalModel *PortalModel::create(QQmlEngine *, QJSEngine *)
+{
+    return sharedModel<PortalModel>();
+}
+
+void PortalModel::openServerStatusHelp(const QVariant &code)
+{
+    openNamedUrl("Portal", "error_help", {{QStringLiteral("code"), code}});
+}
+
+void PortalModel::openUrl(const QString &url)
+{
+    m_channel.call(QLatin1StringView("openUrl"), values(url, inApp));
+}
+
+void PortalModel::openNamedUrl(const char *page, const char *endpoint, const QVariantMap &parameters)
+{
+    m_channel.call(QLatin1StringView("openNamedUrl"),
+                   values(QString::fromLatin1(page), QString::fromLatin1(endpoint), parameters, inApp));
+}
