@@ -1,9 +1,8 @@
 #pragma once
 
-#include <QStringList>
+#include "shell/ThemeMode.h"
 
-// The numbers are those of the launch argument and of the host's messages.
-enum class ThemeMode { System = 0, Light = 1, Dark = 2 };
+#include <QStringList>
 
 // Which theme a window is asked to show.
 struct ThemeState
