@@ -2,9 +2,11 @@
 
 #include <QCoreApplication>
 
-Host::Host(const Options &options) : m_options(options)
+Host::Host(const Options &options) : m_options(options), m_book(options.devices)
 {
-    const auto window = new MainWindow(m_options, m_state, this);
+    if (!options.still)
+        m_book.startLiving();
+    const auto window = new MainWindow(m_options, m_book, m_state, this);
     connect(window, &MainWindow::started, this, &Host::started);
     add(window);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "AddressBook.h"
 #include "MainWindow.h"
 #include "Options.h"
 #include "StateFile.h"
@@ -29,6 +30,7 @@ private:
 
     Options m_options;
     StateFile m_state;
+    AddressBook m_book;
     QList<Window *> m_windows;
     int m_exitCode = 0;
 };

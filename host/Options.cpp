@@ -23,6 +23,9 @@ void describe(QCommandLineParser &parser)
         {QStringLiteral("hidden"), QStringLiteral("Start the main window without showing it.")},
         {QStringLiteral("no-inbound"), QStringLiteral("Leave out this computer's own server.")},
         {QStringLiteral("console-sign-in"), QStringLiteral("Accounts live in a console instead of the cloud.")},
+        {QStringLiteral("signed-out"), QStringLiteral("Start without an account.")},
+        {QStringLiteral("devices"), QStringLiteral("How many computers there are (40)."), QStringLiteral("number")},
+        {QStringLiteral("still"), QStringLiteral("No computer comes or goes by itself.")},
         {QStringLiteral("test-features"), QStringLiteral("Show the page of test features.")},
         {QStringLiteral("log"), QStringLiteral("What windows log: error, info (default) or debug."),
          QStringLiteral("level")},
@@ -83,6 +86,15 @@ Options Options::from(const QCommandLineParser &parser, QString &error)
     options.hidden = isSet("hidden");
     options.inbound = !isSet("no-inbound");
     options.consoleSignIn = isSet("console-sign-in");
+    options.signedOut = isSet("signed-out");
+    // A picture must be the same each time.
+    options.still = isSet("still") || isSet("picture");
+    if (isSet("devices")) {
+        bool isNumber = false;
+        options.devices = parser.value(QStringLiteral("devices")).toInt(&isNumber);
+        if (!isNumber || options.devices < 0 || options.devices > 1'000'000)
+            error = QStringLiteral("--devices takes a number up to 1000000");
+    }
     options.testFeatures = isSet("test-features");
     options.picture = parser.value(QStringLiteral("picture"));
     if (isSet("size")) {

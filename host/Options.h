@@ -17,8 +17,12 @@ struct Options
     int theme = 0;
     bool hidden = false;
     bool consoleSignIn = false;
+    bool signedOut = false;
     bool testFeatures = false;
     bool inbound = true;
+    int devices = 40;
+    // Whether computers come and go by themselves.
+    bool still = false;
     QString picture;
     QSize size;
     // Lines of the console's commands, to be carried out first.
