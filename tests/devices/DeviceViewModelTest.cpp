@@ -1,0 +1,145 @@
+#include "devices/DeviceViewModel.h"
+#include "devices/DeviceListModel.h"
+#include "platform/MessageError.h"
+#include "platform/MessageWriter.h"
+#include "support/DeviceMaps.h"
+#include "support/TestCase.h"
+
+#include <QQmlComponent>
+#include <QQmlEngine>
+
+namespace {
+
+QList<DeviceViewModel> read(const QVariantList &maps)
+{
+    MessageWriter writer;
+    writer.writeValue(maps);
+    return DeviceViewModel::fromList(MessageReader(writer.bytes()));
+}
+
+DeviceViewModel readOne(const QVariantMap &map)
+{
+    return read(QVariantList{map}).constFirst();
+}
+
+} // namespace
+
+class DeviceViewModelTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void whatIsMissingIsEmpty()
+    {
+        const DeviceViewModel device = readOne({{"uuid", "1"}, {"name", {}}, {"activeSessions", {}}});
+        QCOMPARE(device.uuid(), "1");
+        QCOMPARE(device.name(), QString());
+        QCOMPARE(device.activeSessions(), 0);
+        QCOMPARE(device.presence(), PresenceState::Unknown);
+        QCOMPARE(device.selectedPreview(), DeviceScreenPreview::Thumbnail);
+        QVERIFY(device.canRename() && !device.canDelete());
+    }
+
+    void neighboursDontMixUpTheirTexts()
+    {
+        const QVariantList maps = deviceMaps(300);
+        const QList<DeviceViewModel> devices = read(maps);
+        QCOMPARE(devices.size(), maps.size());
+        for (int i = 0; i < devices.size(); ++i) {
+            const QVariantMap map = maps.at(i).toMap();
+            const DeviceViewModel &device = devices.at(i);
+            QCOMPARE(device.name(), map["name"].toString());
+            QCOMPARE(device.onlineStatus(), map["onlineStatus"].toString());
+            QCOMPARE(device.lastSeen(), map["lastSeen"].toString());
+            QCOMPARE(device.lastConn(), map["lastConn"].toString());
+            QCOMPARE(device.host(), map["host"].toString());
+            QCOMPARE(device.os(), map["os"].toString());
+            QCOMPARE(device.serverVersion(), map["serverVersion"].toString());
+            QCOMPARE(device.teamName(), map["teamName"].toString());
+            QCOMPARE(device.lastConnEpoch(), map["lastConnEpoch"].toLongLong());
+            QCOMPARE(device.activeSessions(), map["activeSessions"].toLongLong());
+        }
+    }
+
+    void presenceIsReadWhateverItsCase()
+    {
+        QCOMPARE(readOne({{"onlineStatus", "ONLINE"}}).presence(), PresenceState::Online);
+        QCOMPARE(readOne({{"onlineStatus", "Offline"}}).presence(), PresenceState::Offline);
+        QCOMPARE(readOne({{"onlineStatus", "away"}}).presence(), PresenceState::Unknown);
+    }
+
+    void onlyTheConsoleNamesAndRemovesItsDevices()
+    {
+        const DeviceViewModel fromConsole = readOne({{"browserSource", "KEL"}, {"notInTeam", true}});
+        QVERIFY(!fromConsole.canRename() && !fromConsole.canDelete());
+        const DeviceViewModel other = readOne({{"browserSource", "kel"}, {"notInTeam", true}});
+        QVERIFY(other.canRename() && other.canDelete());
+    }
+
+    void aValueOfAnotherTypeFailsTheList_data()
+    {
+        QTest::addColumn<QVariantMap>("map");
+        const QByteArray pixels(4, 'x');
+        QTest::newRow("name") << QVariantMap{{"name", 5}};
+        QTest::newRow("sessions") << QVariantMap{{"activeSessions", 1.0}};
+        QTest::newRow("team") << QVariantMap{{"notInTeam", 1}};
+        QTest::newRow("unused") << QVariantMap{{"deviceName", false}};
+        QTest::newRow("unknown picture") << QVariantMap{{"selectedPreview", "4"}};
+        QTest::newRow("no picture") << QVariantMap{{"selectedPreview", ""}};
+        QTest::newRow("picture null") << QVariantMap{{"selectedPreview", {}}};
+        QTest::newRow("pixels without height") << QVariantMap{{"thumbnail", pixels}, {"width", 1}};
+        QTest::newRow("pixels with a width that is a text")
+            << QVariantMap{{"thumbnail", pixels}, {"width", "1"}, {"height", 1}};
+    }
+    void aValueOfAnotherTypeFailsTheList()
+    {
+        QFETCH(QVariantMap, map);
+        QVERIFY_THROWS_EXCEPTION(MessageError, read(QVariantList{deviceMap("1", "good"), map}));
+    }
+
+    void theIconFollowsTheSystem()
+    {
+        QCOMPARE(DeviceViewModel::getOsIcon("iOS 17"), "apple");
+        QCOMPARE(DeviceViewModel::getOsIcon("Mac OS X 10.15"), "apple");
+        QCOMPARE(DeviceViewModel::getOsIcon("Windows 11 Pro"), "microsoft-windows");
+        QCOMPARE(DeviceViewModel::getOsIcon("Ubuntu 22.04"), "linux");
+        QCOMPARE(DeviceViewModel::getOsIcon("Debian"), "monitor");
+    }
+
+    void aDelegateHoldsItsRecord()
+    {
+        DeviceListModel model;
+        model.push(read(QVariantList{deviceMap("1", "first", {{"selectedPreview", "3"}}), deviceMap("2", "second")}));
+        QQmlEngine engine;
+        engine.addImportPath("qrc:/");
+        QQmlComponent component(&engine);
+        component.setData(R"(
+            import QtQml
+            import Ostrane.Devices
+            Instantiator {
+                delegate: QtObject {
+                    required property deviceViewModel device
+                    readonly property string text: device.name + (device.selectedPreview === DeviceScreenPreview.Laptop ? " on a lap" : "")
+                    readonly property var held: device
+                }
+                property int rows: model.count
+            })",
+                          {});
+        const std::unique_ptr<QObject> object(
+            component.createWithInitialProperties({{"model", QVariant::fromValue(&model)}}));
+        QVERIFY2(object, qPrintable(component.errorString()));
+        const auto text = [&](int row) {
+            QObject *delegate = nullptr;
+            QMetaObject::invokeMethod(object.get(), "objectAt", Q_RETURN_ARG(QObject *, delegate), Q_ARG(int, row));
+            return delegate->property("text").toString();
+        };
+        QCOMPARE(text(0), "first on a lap");
+        model.push(read(QVariantList{deviceMap("1", "first"), deviceMap("2", "renamed")}));
+        QCOMPARE(text(0), "first");
+        QCOMPARE(text(1), "renamed");
+        QCOMPARE(object->property("rows").toInt(), 2);
+    }
+};
+
+TEST_CASE(DeviceViewModelTest)
+#include "DeviceViewModelTest.moc"
