@@ -1,0 +1,28 @@
+#include "Figure.h"
+
+#include "devices/DeviceViewModel.h"
+#include "platform/MessageWriter.h"
+#include "support/DeviceMaps.h"
+
+#include <QCborValue>
+
+namespace {
+
+void readRecords(benchmark::State &state)
+{
+    MessageWriter message;
+    message.writeValue(deviceMaps(10000));
+    for (auto _ : state)
+        benchmark::DoNotOptimize(DeviceViewModel::fromList(MessageReader(message.bytes())));
+}
+
+void readCbor(benchmark::State &state)
+{
+    const QByteArray message = QCborValue::fromVariant(deviceMaps(10000)).toCbor();
+    for (auto _ : state)
+        benchmark::DoNotOptimize(QCborValue::fromCbor(message));
+}
+
+const bool registered = registerFigure({"reading 10,000 device records", 0.5, readRecords, readCbor});
+
+} // namespace

@@ -1,0 +1,90 @@
+#include "Figure.h"
+
+#include <QGuiApplication>
+#include <QQuickWindow>
+
+#include <cstdio>
+#include <map>
+#include <string>
+#include <vector>
+
+namespace {
+
+std::vector<Figure> &figures()
+{
+    static std::vector<Figure> all;
+    return all;
+}
+
+class Times : public benchmark::BenchmarkReporter
+{
+public:
+    bool ReportContext(const Context &) override { return true; }
+    void ReportRuns(const std::vector<Run> &runs) override
+    {
+        for (const Run &run : runs) {
+            if (run.run_type == Run::RT_Aggregate && run.aggregate_name == "median")
+                milliseconds[run.run_name.function_name] = run.GetAdjustedRealTime();
+        }
+    }
+
+    std::map<std::string, double> milliseconds;
+};
+
+} // namespace
+
+bool registerFigure(const Figure &figure)
+{
+    figures().push_back(figure);
+    return true;
+}
+
+void oneFrame(benchmark::State &state)
+{
+    for (auto _ : state)
+        state.SetIterationTime(1.0 / 60);
+}
+
+// Prints each figure with its floor and the ratio, and fails when one isn't held.
+int main(int argc, char **argv)
+{
+    if (qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM"))
+        qputenv("QT_QPA_PLATFORM", "offscreen");
+    QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
+    QGuiApplication application(argc, argv);
+
+    const std::string wanted = argc > 1 ? argv[1] : "";
+    const auto isWanted = [&](const Figure &figure) {
+        return std::string(figure.name).find(wanted) != std::string::npos;
+    };
+    const auto add = [](const std::string &name, void (*function)(benchmark::State &)) {
+        auto *run = benchmark::RegisterBenchmark(name.c_str(), function);
+        run->Unit(benchmark::kMillisecond)->Repetitions(5)->MinTime(0.1);
+        if (function == oneFrame)
+            run->UseManualTime()->Iterations(1);
+        else
+            run->UseRealTime();
+    };
+    for (const Figure &figure : figures()) {
+        if (isWanted(figure)) {
+            add(std::string(figure.name) + "/floor", figure.floor);
+            add(figure.name, figure.measured);
+        }
+    }
+    Times times;
+    benchmark::RunSpecifiedBenchmarks(&times);
+
+    std::printf("%-60s %10s %10s %7s %8s\n", "", "ms", "floor ms", "ratio", "at most");
+    bool held = true;
+    for (const Figure &figure : figures()) {
+        if (!isWanted(figure))
+            continue;
+        const double measured = times.milliseconds[figure.name];
+        const double floor = times.milliseconds[std::string(figure.name) + "/floor"];
+        const double ratio = measured / floor;
+        held = held && ratio <= figure.atMost;
+        std::printf("%-60s %10.3f %10.3f %7.2f %8.2f%s\n", figure.name, measured, floor, ratio, figure.atMost,
+                    ratio <= figure.atMost ? "" : "  TOO SLOW");
+    }
+    return held ? 0 : 1;
+}
