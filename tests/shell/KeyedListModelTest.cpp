@@ -86,15 +86,9 @@ private slots:
             const char *removed;
             int moves;
         } cases[] = {
-            {"", "abc", "", 0},
-            {"abc", "abc", "", 0},
-            {"abcdef", "acdf", "eb", 0},
-            {"abcdef", "bcdefa", "", 1},
-            {"abcdef", "fabcde", "", 1},
-            {"abcdef", "abedcf", "", 2},
-            {"abcd", "xcybz", "da", 1},
-            {"abc", "xyz", "abc", 0},
-            {"aba", "aab", "", 1},
+            {"", "abc", "", 0},          {"abc", "abc", "", 0},       {"abcdef", "acdf", "eb", 0},
+            {"abcdef", "bcdefa", "", 1}, {"abcdef", "fabcde", "", 1}, {"abcdef", "abedcf", "", 2},
+            {"abcd", "xcybz", "da", 1},  {"abc", "xyz", "abc", 0},    {"aba", "aab", "", 1},
             {"aabb", "ab", "ab", 0},
         };
         for (const auto &test : cases) {
@@ -141,7 +135,7 @@ private slots:
                 for (const QString &id : std::as_const(view.removed)) {
                     const auto is = [&](const Item &item) { return item.id == id; };
                     QVERIFY(std::count_if(next.begin(), next.end(), is)
-                            < std::count_if(before.begin(), before.end(), is)
+                                < std::count_if(before.begin(), before.end(), is)
                             || std::count_if(before.begin(), before.end(), is) > 1);
                 }
             }
