@@ -109,10 +109,7 @@ Catalogue::Catalogue(const QStringList &files, QStringList &errors)
 
         Language language{file.languageCode(), {}};
         for (auto key = m_keys.cbegin(); key != m_keys.cend(); ++key) {
-            QString text = file.text(key.key());
-            // Until the translations are complete.
-            if (text.isEmpty() && qEnvironmentVariableIsSet("CATALOGUE_INCOMPLETE"))
-                text = original.text(key.key());
+            const QString text = file.text(key.key());
             if (text.isEmpty()) {
                 file.report(key.key(), u"is missing or empty"_s);
                 continue;
