@@ -1,0 +1,9 @@
+#pragma once
+
+class BinaryMessenger;
+class LoomWindowManager;
+
+// The models of a session, shared by the views of a viewer window. They are there before its services.
+namespace DazozevedViewerAppProviders {
+void ensureInitialized(BinaryMessenger &host, LoomWindowManager &window, int windowId);
+}

@@ -1,0 +1,35 @@
+#include "ServiceLocator.h"
+
+#include "shell/AnalyticsServiceImpl.h"
+#include "shell/DazozevToDeviceService.h"
+#include "shell/LogServiceImpl.h"
+#include "shell/Registry.h"
+#include "shell/ScrollbarVisibilityService.h"
+#include "shell/ThemeService.h"
+#include "shell/UriDazozevService.h"
+#include "shell/WindowFocusService.h"
+
+namespace {
+
+void initServiceLocatorCommon(BinaryMessenger &host)
+{
+    services().add<LogService>(new LogServiceImpl(host));
+    services().add(new ThemeService(host));
+    services().add<AnalyticsService>(new AnalyticsServiceImpl(host));
+    services().add(new ScrollbarVisibilityService(host));
+}
+
+} // namespace
+
+void initServiceLocatorDazozevApp(BinaryMessenger &host, LoomWindowManager &window)
+{
+    initServiceLocatorCommon(host);
+    services().add(new WindowFocusService(window));
+    services().add(new DazozevToDeviceService(host));
+    services().add(new UriDazozevService(host));
+}
+
+void initServiceLocatorDazozevedViewer(BinaryMessenger &host)
+{
+    initServiceLocatorCommon(host);
+}

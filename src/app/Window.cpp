@@ -1,0 +1,170 @@
+#include "Window.h"
+
+#include "app/DazozevAppProviders.h"
+#include "app/DazozevedViewerAppProviders.h"
+#include "app/ServiceLocator.h"
+#include "lumo_theme/theme/OstrDazozevAppTheme.h"
+#include "lumo_theme/theme/ThemeCubit.h"
+#include "platform/NativeTypes.h"
+#include "session/MultiWindowManager.h"
+#include "shell/AppNavigationViewModel.h"
+#include "shell/FeatureFlags.h"
+#include "shell/Logger.h"
+#include "shell/LoomFocusManager.h"
+#include "shell/PressOutside.h"
+#include "shell/Registry.h"
+#include "shell/ThemeService.h"
+
+#include <QGuiApplication>
+#include <QQmlComponent>
+#include <QQuickItem>
+
+namespace {
+
+constexpr int noWindowId = 1;
+
+QUrl viewUrl(const QString &module, const QString &view)
+{
+    return QUrl(QStringLiteral("qrc:/Ostrane/%1/%2.qml").arg(module, view));
+}
+
+std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine)
+{
+    engine.addImportPath(QStringLiteral("qrc:/"));
+    QQmlComponent component(&engine, viewUrl(QStringLiteral("Shell"), QStringLiteral("AppWindow")));
+    std::unique_ptr<QQuickWindow> window(qobject_cast<QQuickWindow *>(component.create()));
+    if (!window)
+        qFatal("%s", qPrintable(component.errorString()));
+    // The native window exists from here on, hidden: what is set before would be lost.
+    window->create();
+    return window;
+}
+
+} // namespace
+
+Window::Window(BinaryMessenger &host, const QStringList &arguments)
+    : m_host(host), m_arguments(arguments), m_window(createWindow(m_engine)), m_adaptor(host, *m_window),
+      m_windowManager(m_adaptor, [this] { return std::optional(m_window->effectiveDevicePixelRatio()); }),
+      m_automation(host, *m_window), m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
+{
+    m_storage.init();
+    NativeMessageCodec::initialise(nativeTypeReaders(), nativeTypeWriters());
+    FeatureFlags::init(arguments);
+    services().add(&m_storage);
+    services().add(&m_windowManager);
+    new PressOutside(*m_window);
+
+    if (arguments.contains(QLatin1StringView("isAb")))
+        runDazozevApp();
+    else if (arguments.contains(QLatin1StringView("isDazozevedViewer")))
+        runDazozevedViewerApp();
+    else if (arguments.contains(QLatin1StringView("connectedViewerSubWindow")))
+        showDazozevedViewerSubWindow();
+}
+
+void Window::runDazozevApp()
+{
+    initServiceLocatorDazozevApp(m_host, m_windowManager);
+    DazozevAppProviders::ensureInitialized(m_host, m_windowManager);
+    willStart();
+    // The host says which page to open; until then there is nothing to start.
+    models().find<AppNavigationViewModel>()->init(this, [this] {
+        initialiseLumoModules(
+            {.hidden = m_arguments.contains(QLatin1StringView("hidden")), .minWindowSize = QSizeF(800, 500)});
+        new LoomFocusManager(m_windowManager, *m_window);
+        createLogger(QStringLiteral("DazozevApp")).debug(QStringLiteral("Initializing DazozevApp widget"));
+        show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"));
+    });
+}
+
+void Window::runDazozevedViewerApp()
+{
+    DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, 0);
+    initServiceLocatorDazozevedViewer(m_host);
+    willStart();
+    models().find<MultiWindowManager>()->sendExtraDecoration([this] {
+        initialiseLumoModules({});
+        new LoomFocusManager(m_windowManager, *m_window);
+        createLogger(QStringLiteral("DazozevedViewerApp"))
+            .debug(QStringLiteral("Initializing DazozevedViewerApp widget"));
+        show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp"));
+    });
+}
+
+void Window::showDazozevedViewerSubWindow()
+{
+    bool isNumber = false;
+    const int id = m_arguments.value(1).toInt(&isNumber);
+    if (!isNumber) {
+        qCritical("A viewer sub-window needs its window id as the second argument");
+        // Only a running event loop can be ended.
+        QMetaObject::invokeMethod(
+            qApp, [] { QCoreApplication::exit(noWindowId); }, Qt::QueuedConnection);
+        return;
+    }
+    DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, id);
+    initServiceLocatorDazozevedViewer(m_host);
+    initWindow(false, {}, [this] {
+        auto *windows = models().find<MultiWindowManager>();
+        windows->sendExtraDecoration([this, windows] {
+            windows->windowCreated([this] {
+                createLogger(QStringLiteral("DazozevedViewerApp"))
+                    .debug(QStringLiteral("Initializing DazozevedViewerApp widget"));
+                show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp"));
+            });
+        });
+    });
+}
+
+void Window::willStart()
+{
+    m_startApp.call(QLatin1StringView("willStartApp"));
+}
+
+void Window::initialiseLumoModules(const Placing &placing)
+{
+    m_startApp.call(QLatin1StringView("startApp"), {}, this, [this, placing](const MethodReply &reply) {
+        if (reply.isSuccess())
+            initWindow(true, placing, {});
+    });
+}
+
+void Window::initWindow(bool center, const Placing &placing, LoomWindowManager::Then then)
+{
+    const auto reveal = [this, placing, then = std::move(then)] {
+        if (placing.hidden) {
+            if (then)
+                then();
+            return;
+        }
+        m_windowManager.show([this, then] { m_windowManager.focus(then); });
+    };
+    const auto size = [this, placing, reveal] {
+        if (placing.minWindowSize)
+            m_windowManager.setMinimumSize(*placing.minWindowSize, reveal);
+        else
+            reveal();
+    };
+    if (center)
+        m_windowManager.setAlignment({}, size);
+    else
+        size();
+}
+
+void Window::show(const QString &module, const QString &view)
+{
+    auto *themeMode = new ThemeCubit(ThemeState::parseThemeFromArgs(m_arguments), this);
+    connect(&locate<ThemeService>(), &ThemeService::themeModeReceived, themeMode, &ThemeCubit::changeMode);
+    OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
+    theme.follow(*themeMode);
+    const auto paintBackground = [this, &theme] { m_window->setColor(theme.colors()->surface); };
+    connect(&theme, &OstrDazozevAppTheme::changed, this, paintBackground);
+    paintBackground();
+
+    QQmlComponent component(&m_engine, viewUrl(module, view));
+    auto *root = qobject_cast<QQuickItem *>(component.create());
+    if (!root)
+        qFatal("%s", qPrintable(component.errorString()));
+    root->setParent(m_window.get());
+    root->setParentItem(m_window->property("contentItem").value<QQuickItem *>());
+}

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "platform/MethodChannel.h"
+#include "platform/StorageManager.h"
+#include "platform/WindowAdaptor.h"
+#include "shell/LoomWindowManager.h"
+#include "shell/automation/FlutterCommsFactory.h"
+
+#include <QQmlEngine>
+#include <QQuickWindow>
+#include <QStringList>
+
+#include <memory>
+#include <optional>
+
+// The window that this process is: which one its launch arguments ask for, and its way from the first message to the
+// first picture. Each step waits for the host where the host decides when it goes on.
+class Window : public QObject
+{
+    Q_OBJECT
+
+public:
+    Window(BinaryMessenger &host, const QStringList &arguments);
+
+private:
+    void runDazozevApp();
+    void runDazozevedViewerApp();
+    void showDazozevedViewerSubWindow();
+
+    // Tells the host that its window is there and can be called.
+    void willStart();
+
+    struct Placing
+    {
+        bool hidden = false;
+        std::optional<QSizeF> minWindowSize;
+    };
+    // Asks the host whether the window may start, and places and shows it once the host has agreed.
+    void initialiseLumoModules(const Placing &placing);
+    void initWindow(bool center, const Placing &placing, LoomWindowManager::Then then);
+
+    // Fills the window with its root view.
+    void show(const QString &module, const QString &view);
+
+    BinaryMessenger &m_host;
+    const QStringList m_arguments;
+    QQmlEngine m_engine;
+    StorageManager m_storage;
+    std::unique_ptr<QQuickWindow> m_window;
+    WindowAdaptor m_adaptor;
+    LoomWindowManager m_windowManager;
+    FlutterCommsFactory m_automation;
+    MethodChannel m_startApp;
+};

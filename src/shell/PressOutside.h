@@ -1,0 +1,20 @@
+#pragma once
+
+#include <QObject>
+
+class QQuickWindow;
+
+// A press outside a text field ends the typing there; nothing else takes the focus from one.
+class PressOutside : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit PressOutside(QQuickWindow &window);
+
+protected:
+    bool eventFilter(QObject *watched, QEvent *event) override;
+
+private:
+    QQuickWindow &m_window;
+};
