@@ -103,13 +103,13 @@ void DesktopScene::movePointer(int buttons, QPointF position)
     emit changed(pointerArea());
 }
 
-void DesktopScene::scroll(qreal distance, QPointF position)
+void DesktopScene::scroll(QPointF distance, QPointF position)
 {
     if (!m_windows[List].contains(position.toPoint()))
         return;
     // A wheel step down is negative, and brings later lines.
     const qreal end = lines * lineHeight - contentOf(m_windows[List]).height();
-    m_scrolled = qBound(0.0, m_scrolled - distance, end);
+    m_scrolled = qBound(0.0, m_scrolled - distance.y(), end);
     emit changed(m_windows[List]);
 }
 

@@ -28,7 +28,7 @@ public:
     void startClock();
     // Buttons as the window sends them: 1 is the primary one.
     void movePointer(int buttons, QPointF position);
-    void scroll(qreal distance, QPointF position);
+    void scroll(QPointF distance, QPointF position);
     void pressKey(int key, Qt::KeyboardModifiers modifiers, const QString &text);
 
 signals:

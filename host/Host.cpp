@@ -1,14 +1,30 @@
 #include "Host.h"
 
+#include "MainWindow.h"
+#include "Session.h"
+
 #include <QCoreApplication>
 
 Host::Host(const Options &options) : m_options(options), m_book(options.devices)
 {
     if (!options.still)
         m_book.startLiving();
-    const auto window = new MainWindow(m_options, m_book, m_state, this);
-    connect(window, &MainWindow::started, this, &Host::started);
-    add(window);
+    m_main = new MainWindow(m_options, m_book, m_state, this);
+    connect(m_main, &MainWindow::started, this, &Host::started);
+    connect(&m_main->connecting(), &Connecting::deviceWanted, this,
+            [this](const QString &uuid) { connectTo(uuid, false); });
+    connect(&m_main->connecting(), &Connecting::addressWanted, this, &Host::connectToAddress);
+    add(m_main);
+}
+
+Host::~Host()
+{
+    // All at once, instead of one waiting for the other.
+    for (Window *window : m_windows)
+        window->link().stop();
+    // They use the rest of the host until they have gone.
+    const QObjectList users = children();
+    qDeleteAll(users);
 }
 
 Window *Host::window(const QString &name) const
@@ -25,12 +41,56 @@ void Host::add(Window *window)
     m_windows.append(window);
     connect(window, &Window::ended, this, [this, window](int exitCode) {
         m_windows.removeOne(window);
+        if (window == m_main)
+            m_main = nullptr;
         window->deleteLater();
         if (exitCode != 0)
             m_exitCode = exitCode;
         if (m_windows.isEmpty())
             quit(m_exitCode);
     });
+}
+
+bool Host::connectTo(const QString &uuid, bool direct)
+{
+    const Device *device = m_book.find(uuid);
+    if (device && device->isOwn && m_main)
+        m_main->connecting().refuseOwnComputer();
+    else if (device)
+        openSession(*device, direct);
+    return device;
+}
+
+void Host::connectToAddress(const QString &address, const QString &name)
+{
+    if (const Device *known = m_book.findHost(address)) {
+        connectTo(known->uuid, false);
+        return;
+    }
+    // Nobody has met it before.
+    openSession(Device({{QStringLiteral("uuid"), address},
+                        {QStringLiteral("name"), name.isEmpty() ? address : name},
+                        {QStringLiteral("host"), address},
+                        {QStringLiteral("onlineStatus"), QStringLiteral("online")},
+                        {QStringLiteral("session"), QVariantMap{{QStringLiteral("identity"), QStringLiteral("new")}}}}),
+                false);
+}
+
+void Host::openSession(const Device &device, bool direct)
+{
+    const auto session =
+        new Session(m_options, QStringLiteral("session-%1").arg(++m_sessions), device, m_memory, direct, this);
+    connect(session, &Session::windowOpened, this, &Host::add);
+    connect(session, &Session::connected, this, [this, session, uuid = device.uuid] {
+        m_book.change(uuid, [](Device &device) {
+            device.lastConnected = QDateTime::currentDateTime();
+            ++device.activeSessions;
+        });
+        connect(session, &Session::ended, this,
+                [this, uuid] { m_book.change(uuid, [](Device &device) { --device.activeSessions; }); });
+    });
+    connect(session, &Session::ended, session, &QObject::deleteLater);
+    session->start();
 }
 
 void Host::quit(int exitCode)

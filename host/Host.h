@@ -1,11 +1,14 @@
 #pragma once
 
 #include "AddressBook.h"
-#include "MainWindow.h"
 #include "Options.h"
+#include "SignOn.h"
 #include "StateFile.h"
 
 #include <QObject>
+
+class MainWindow;
+class Window;
 
 // Starts the windows and ends them. It runs as long as one of them is open.
 class Host : public QObject
@@ -14,11 +17,14 @@ class Host : public QObject
 
 public:
     explicit Host(const Options &options);
+    ~Host() override;
 
     // In the order in which they were opened.
     const QList<Window *> &windows() const { return m_windows; }
     Window *window(const QString &name) const;
 
+    // Opens a session with a computer of the address book; see Session for `direct`. False when there is none.
+    bool connectTo(const QString &uuid, bool direct);
     void quit(int exitCode);
 
 signals:
@@ -27,10 +33,15 @@ signals:
 
 private:
     void add(Window *window);
+    void connectToAddress(const QString &address, const QString &name);
+    void openSession(const Device &device, bool direct);
 
     Options m_options;
     StateFile m_state;
     AddressBook m_book;
+    SignOnMemory m_memory;
     QList<Window *> m_windows;
+    MainWindow *m_main = nullptr;
+    int m_sessions = 0;
     int m_exitCode = 0;
 };

@@ -6,7 +6,7 @@ MainWindow::MainWindow(const Options &options, AddressBook &book, StateFile &sta
     : Window(QStringLiteral("main"), options.mainWindowArguments(), parent), m_options(options),
       m_log(link(), name(), options.logLevel), m_startUp(link()), m_pages(link(), state), m_portal(link()),
       m_account(link(), options.consoleSignIn, !options.signedOut), m_scopes(link(), book), m_folders(link()),
-      m_devices(link(), book, m_scopes), m_search(link(), book),
+      m_devices(link(), book, m_scopes), m_search(link(), book), m_connecting(link()),
       m_outbound(link(), QStringLiteral("com.ostrane.dazozev/obConns")),
       m_inbound(link(), QStringLiteral("com.ostrane.dazozev/ibConns")),
       m_events(link(), QStringLiteral("com.ostrane.viewer/abWindow"))

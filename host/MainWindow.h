@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Account.h"
+#include "Connecting.h"
 #include "DeviceAccess.h"
 #include "DeviceSearch.h"
 #include "Folders.h"
@@ -23,6 +24,8 @@ class MainWindow : public Window
 public:
     MainWindow(const Options &options, AddressBook &book, StateFile &state, QObject *parent);
 
+    Connecting &connecting() { return m_connecting; }
+
 signals:
     void started();
 
@@ -41,6 +44,7 @@ private:
     Folders m_folders;
     DeviceAccess m_devices;
     DeviceSearch m_search;
+    Connecting m_connecting;
     MethodChannel m_outbound;
     MethodChannel m_inbound;
     MethodChannel m_events;

@@ -2,6 +2,7 @@
 
 #include "Host.h"
 #include "TypedJson.h"
+#include "Window.h"
 
 #include "platform/MessageError.h"
 #include "platform/NativeChannel.h"
@@ -44,6 +45,8 @@ QString Script::help()
                           "  state PATH           what a widget shows\n"
                           "  dialogs              the paths of all widgets\n"
                           "  push CHANNEL METHOD [JSON]  call the window as the host; 1 is an integer, 1.0 is none\n"
+                          "  connect UUID         open a session, as when it is pressed in the device list\n"
+                          "  desktop UUID         the same without any question before the desktop\n"
                           "  window [NAME]        which window the commands go to; without a name, lists them\n"
                           "  wait MILLISECONDS\n"
                           "  picture FILE         save a picture, if started with --picture\n"
@@ -131,6 +134,11 @@ void Script::run(const QString &line)
         return m_camera.take(rest, [this](const QString &error) { error.isEmpty() ? succeed() : fail(error); });
     if (command == u"pointer") {
         QCursor::setPos(first.toInt(), second.toInt());
+        return succeed();
+    }
+    if (command == u"connect" || command == u"desktop") {
+        if (!m_host.connectTo(rest, command == u"desktop"))
+            return fail(QStringLiteral("There is no computer %1").arg(rest));
         return succeed();
     }
     if (command == u"window" && rest.isEmpty()) {

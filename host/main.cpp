@@ -1,5 +1,6 @@
 #include "Host.h"
 #include "HostDisplay.h"
+#include "Interruption.h"
 #include "Options.h"
 #include "Script.h"
 
@@ -56,6 +57,8 @@ int main(int argc, char **argv)
 
     NativeMessageCodec::initialise(nativeTypeReaders(), nativeTypeWriters());
     Host host(options);
+    const Interruption interruption;
+    QObject::connect(&interruption, &Interruption::asked, &host, [&] { host.quit(1); });
     Script script(host);
     QObject::connect(&host, &Host::started, &script, [&] {
         for (const QString &command : options.commands)

@@ -1,0 +1,90 @@
+#include "RemoteScreen.h"
+
+#include "DesktopScene.h"
+
+#include <QPainter>
+
+namespace {
+// One picture at a refresh of the screen is enough.
+constexpr int drawEvery = 16;
+// Beyond that it's quicker to draw all between them too.
+constexpr int mostAreas = 6;
+} // namespace
+
+RemoteScreen::RemoteScreen(HostLink &window, const DesktopScene &scene, QRect part, int texture)
+    : m_window(window), m_scene(scene), m_part(part), m_texture(texture)
+{
+    m_drawing.setSingleShot(true);
+    m_drawing.setInterval(drawEvery);
+    connect(&m_drawing, &QTimer::timeout, this, &RemoteScreen::draw);
+    connect(&scene, &DesktopScene::changed, this, &RemoteScreen::addChange);
+    connect(&window, &HostLink::pictureReleased, this, &RemoteScreen::release);
+}
+
+void RemoteScreen::setSize(QSize pixels)
+{
+    if (m_file && m_file->picture(0).size() == pixels)
+        return;
+    m_previous = std::move(m_file);
+    m_file = std::make_unique<PictureFile>(pixels, ++m_files % 64);
+    for (int i = 0; i < PictureFile::count; ++i) {
+        m_stale[i] = QRect({}, pixels);
+        m_inUse[i] = false;
+    }
+    draw();
+}
+
+void RemoteScreen::addChange(const QRect &area)
+{
+    const QRect seen = area & m_part;
+    if (seen.isEmpty() || !m_file)
+        return;
+    const qreal scale = qreal(m_file->picture(0).width()) / m_part.width();
+    const QRectF drawn(QPointF(seen.topLeft() - m_part.topLeft()) * scale, QSizeF(seen.size()) * scale);
+    const QRect pixels = drawn.toAlignedRect().adjusted(-1, -1, 1, 1) & m_file->picture(0).rect();
+    for (QRegion &stale : m_stale)
+        stale += pixels;
+    if (!m_drawing.isActive())
+        m_drawing.start();
+}
+
+void RemoteScreen::draw()
+{
+    const int index = m_inUse[0] ? 1 : 0;
+    // Without a free picture the next release draws.
+    if (m_inUse[index] || m_stale[index].isEmpty())
+        return;
+    QImage &image = m_file->picture(index);
+    QRegion changed = std::exchange(m_stale[index], {});
+    if (changed.rectCount() > mostAreas)
+        changed = changed.boundingRect();
+    QPainter painter(&image);
+    const qreal scaleX = qreal(image.width()) / m_part.width();
+    const qreal scaleY = qreal(image.height()) / m_part.height();
+    for (const QRect &area : changed) {
+        painter.save();
+        painter.setClipRect(area);
+        painter.scale(scaleX, scaleY);
+        painter.translate(-m_part.topLeft());
+        m_scene.paint(painter, painter.transform().inverted().mapRect(QRectF(area)).toAlignedRect());
+        painter.restore();
+    }
+    painter.end();
+    m_inUse[index] = true;
+    m_window.sendPicture({m_texture, quint32(image.width()), quint32(image.height()), quint32(image.bytesPerLine()),
+                          m_file->offset(index), m_file->path()});
+}
+
+void RemoteScreen::release(qint64 texture, quint64 offset)
+{
+    if (texture != m_texture || !m_file)
+        return;
+    const int index = m_file->at(offset);
+    if (index < 0) {
+        m_previous.reset();
+        return;
+    }
+    m_inUse[index] = false;
+    if (!m_stale[index].isEmpty() && !m_drawing.isActive())
+        m_drawing.start();
+}

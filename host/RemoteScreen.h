@@ -1,0 +1,44 @@
+#pragma once
+
+#include "PictureFile.h"
+
+#include "platform/HostLink.h"
+
+#include <QRegion>
+#include <QTimer>
+
+#include <memory>
+
+class DesktopScene;
+
+// Draws one part of a desktop for one window, at the size at which the window shows it, and only what has changed.
+class RemoteScreen : public QObject
+{
+    Q_OBJECT
+
+public:
+    RemoteScreen(HostLink &window, const DesktopScene &scene, QRect part, int texture);
+
+    int texture() const { return m_texture; }
+    const QRect &part() const { return m_part; }
+    void setSize(QSize pixels);
+
+private:
+    void addChange(const QRect &area);
+    void draw();
+    void release(qint64 texture, quint64 offset);
+
+    HostLink &m_window;
+    const DesktopScene &m_scene;
+    QRect m_part;
+    int m_texture;
+
+    std::unique_ptr<PictureFile> m_file;
+    // Until the window has taken a picture from the new one.
+    std::unique_ptr<PictureFile> m_previous;
+    int m_files = 0;
+    // What each picture lacks, in its own pixels.
+    QRegion m_stale[PictureFile::count];
+    bool m_inUse[PictureFile::count] = {};
+    QTimer m_drawing;
+};

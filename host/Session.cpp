@@ -1,0 +1,178 @@
+#include "Session.h"
+
+namespace {
+
+// For a desktop in a new window, and for one of several.
+constexpr QSize comfortable(1280, 720);
+constexpr QSize besideOthers(900, 506);
+constexpr int gap = 8;
+// A window centres itself after it has been resized, and only then can be put elsewhere.
+constexpr int untilCentred = 400;
+
+} // namespace
+
+Session::Session(const Options &options, QString name, const Device &device, SignOnMemory &memory, bool direct,
+                 QObject *parent)
+    : QObject(parent), m_options(options), m_name(std::move(name)), m_device(device), m_memory(memory),
+      m_direct(direct),
+      m_scene(device.name, device.colour.isValid() ? device.colour : QColor(0x456789), device.monitors)
+{
+}
+
+void Session::openWindow(int id)
+{
+    const auto window = new ViewerWindow(m_options, m_name, id, this);
+    View &view = m_views[id];
+    view.window = window;
+    m_focusOrder.append(id);
+
+    connect(window, &ViewerWindow::started, this, [this, id] { begin(id); });
+    connect(window, &ViewerWindow::surfaceChanged, this, [this, &view] {
+        relayWindow(view);
+        fit(view);
+    });
+    connect(window, &ViewerWindow::moved, this, [this, &view] { relayWindow(view); });
+    connect(window, &ViewerWindow::focused, this, [this, id] { raise(id); });
+    connect(window, &ViewerWindow::sessionClosed, this, &Session::close);
+    connect(window, &Window::ended, this, [this, id] { forget(id); });
+
+    connect(window, &ViewerWindow::pointerMoved, &m_scene, &DesktopScene::movePointer);
+    connect(window, &ViewerWindow::wheelTurned, &m_scene, &DesktopScene::scroll);
+    connect(window, &ViewerWindow::keysCombined, &m_scene,
+            [this] { m_scene.pressKey(Qt::Key_Delete, Qt::ControlModifier | Qt::AltModifier, {}); });
+    connect(&window->link(), &HostLink::keyArrived, &m_scene,
+            [this](bool pressed, quint32 key, quint32 modifiers, const QString &text) {
+                if (pressed)
+                    m_scene.pressKey(int(key), Qt::KeyboardModifiers::fromInt(int(modifiers)), text);
+            });
+    emit windowOpened(window);
+}
+
+void Session::begin(int id)
+{
+    ViewerWindow &window = *m_views.at(id).window;
+    window.setTitle(m_device.name);
+    if (id > 0)
+        return showMonitor(id);
+    if (m_direct)
+        return showDesktop();
+    m_signOn = std::make_unique<SignOn>(window.link(), m_device, m_memory);
+    connect(m_signOn.get(), &SignOn::passed, this, &Session::showDesktop);
+    connect(m_signOn.get(), &SignOn::givenUp, this, &Session::close);
+    m_signOn->start();
+}
+
+void Session::showDesktop()
+{
+    emit connected();
+    m_scene.startClock();
+    showMonitor(0);
+    for (int id = 1; id < m_device.monitors; ++id)
+        openWindow(id);
+}
+
+void Session::showMonitor(int id)
+{
+    View &view = m_views.at(id);
+    const QRect monitor({id * DesktopScene::monitorSize.width(), 0}, DesktopScene::monitorSize);
+    view.screen = std::make_unique<RemoteScreen>(view.window->link(), m_scene, monitor, id + 1);
+    fit(view);
+    for (const auto &[other, known] : m_views) {
+        relayWindow(known);
+        relayTexture(known);
+    }
+    raise(id);
+    if (int(m_views.size()) == m_device.monitors)
+        arrange();
+}
+
+QList<int> Session::View::placement() const
+{
+    const QRect part = screen->part();
+    const QSize shown = part.size().scaled(window->surface().boundedTo(part.size()), Qt::KeepAspectRatio);
+    return {part.width(), part.height(), shown.width(), shown.height(), part.x(), part.y()};
+}
+
+void Session::fit(View &view)
+{
+    if (!view.isShown())
+        return;
+    const QList<int> placement = view.placement();
+    view.screen->setSize(QSize(placement[2], placement[3]) * view.window->pixelRatio());
+    view.window->showTexture(QList<int>{view.screen->texture()} + placement);
+    relayTexture(view);
+}
+
+void Session::arrange()
+{
+    const int count = int(m_views.size());
+    // In a picture there is no more room than its size.
+    const QSize room = m_options.size;
+    if (count == 1 && room.isValid())
+        return;
+    const ViewerWindow &first = *m_views.at(0).window;
+    QSize size = count == 1 ? comfortable : besideOthers;
+    size.rheight() += first.decoration();
+    if (room.isValid())
+        size = {(room.width() - gap * (count - 1)) / count, room.height()};
+    for (const auto &[id, view] : m_views)
+        view.window->resize(size);
+    if (count == 1)
+        return;
+    QTimer::singleShot(untilCentred, this, [this, size, room, count] {
+        if (!m_views.contains(0))
+            return;
+        const int step = size.width() + gap;
+        const QPoint centred = m_views.at(0).window->position();
+        const QPoint start = room.isValid() ? QPoint() : centred - QPoint(step * (count - 1) / 2, 0);
+        for (const auto &[id, view] : m_views)
+            view.window->move(start + QPoint(step * id, 0));
+    });
+}
+
+void Session::close()
+{
+    for (const auto &[id, view] : m_views)
+        view.window->close();
+}
+
+void Session::forget(int id)
+{
+    if (id == 0) {
+        m_signOn.reset();
+        close();
+    }
+    m_views.erase(id);
+    m_focusOrder.removeOne(id);
+    if (m_views.empty())
+        emit ended();
+    else
+        relay("windowFocused", m_focusOrder);
+}
+
+void Session::relay(const char *method, const QList<int> &numbers)
+{
+    for (const auto &[id, view] : m_views)
+        view.window->relay(method, numbers);
+}
+
+void Session::relayWindow(const View &view)
+{
+    const ViewerWindow &window = *view.window;
+    relay("clientSurfaceResized", {window.id(), window.surface().width(), window.surface().height()});
+    relay("windowMoved", {window.id(), window.position().x(), window.position().y()});
+    relay("updateScrollOffset", {window.id(), window.scrolled().x(), window.scrolled().y()});
+}
+
+void Session::relayTexture(const View &view)
+{
+    if (view.isShown())
+        relay("updateTextureInfo", QList<int>{view.window->id()} + view.placement());
+}
+
+void Session::raise(int id)
+{
+    m_focusOrder.removeOne(id);
+    m_focusOrder.prepend(id);
+    relay("windowFocused", m_focusOrder);
+}

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "DesktopScene.h"
+#include "RemoteScreen.h"
+#include "SignOn.h"
+#include "ViewerWindow.h"
+
+#include <map>
+
+// One connection to a computer: a window for each of its monitors, which know of each other, and its desktop in them.
+class Session : public QObject
+{
+    Q_OBJECT
+
+public:
+    // `direct` leaves out everything before the desktop.
+    Session(const Options &options, QString name, const Device &device, SignOnMemory &memory, bool direct,
+            QObject *parent);
+
+    void start() { openWindow(0); }
+
+signals:
+    // Whoever takes the window deletes it after it has ended.
+    void windowOpened(Window *window);
+    void connected();
+    void ended();
+
+private:
+    struct View
+    {
+        ViewerWindow *window;
+        std::unique_ptr<RemoteScreen> screen;
+
+        bool isShown() const { return screen && !window->surface().isEmpty(); }
+        // The part of the desktop and the size at which the window shows it, as the messages about it have them.
+        QList<int> placement() const;
+    };
+
+    void openWindow(int id);
+    void begin(int id);
+    void showDesktop();
+    void showMonitor(int id);
+    void fit(View &view);
+    // The windows of several monitors stand beside each other.
+    void arrange();
+    void close();
+    void forget(int id);
+
+    void relay(const char *method, const QList<int> &numbers);
+    void relayWindow(const View &view);
+    void relayTexture(const View &view);
+    void raise(int id);
+
+    Options m_options;
+    QString m_name;
+    Device m_device;
+    SignOnMemory &m_memory;
+    bool m_direct;
+    DesktopScene m_scene;
+    std::map<int, View> m_views;
+    std::unique_ptr<SignOn> m_signOn;
+    // The window that was in front last comes first.
+    QList<int> m_focusOrder;
+};

@@ -1,0 +1,104 @@
+#include "host/RemoteScreen.h"
+#include "host/DesktopScene.h"
+#include "support/TestCase.h"
+
+#include <QFile>
+#include <QPainter>
+
+#include <sys/socket.h>
+
+namespace {
+
+QImage read(const HostLink::Picture &picture)
+{
+    QFile file(picture.path);
+    if (!file.open(QIODevice::ReadOnly) || !file.seek(qint64(picture.offset)))
+        return {};
+    const QByteArray bytes = file.read(picture.bytesPerRow * picture.height);
+    return QImage(reinterpret_cast<const uchar *>(bytes.constData()), int(picture.width), int(picture.height),
+                  picture.bytesPerRow, QImage::Format_RGB32)
+        .copy();
+}
+
+} // namespace
+
+class RemoteScreenTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void init()
+    {
+        int ends[2];
+        socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends);
+        m_host = std::make_unique<HostLink>(ends[0]);
+        m_window = std::make_unique<HostLink>(ends[1]);
+        m_host->start();
+        m_window->start();
+        m_pictures.clear();
+        connect(m_window.get(), &HostLink::pictureArrived, this,
+                [this](const HostLink::Picture &picture) { m_pictures.append(picture); });
+    }
+
+    void aPictureIsLeftAloneUntilItIsReleased()
+    {
+        DesktopScene scene(QStringLiteral("PC"), Qt::darkCyan);
+        RemoteScreen screen(*m_host, scene, QRect({}, scene.size()), 1);
+        screen.setSize({960, 540});
+        QTRY_COMPARE(m_pictures.size(), 1);
+        const QFileDevice::Permissions others =
+            QFile::ReadGroup | QFile::ReadOther | QFile::WriteGroup | QFile::WriteOther;
+        QVERIFY(!(QFile::permissions(m_pictures[0].path) & others));
+        const QImage first = read(m_pictures[0]);
+
+        scene.pressKey(Qt::Key_A, {}, QStringLiteral("a"));
+        QTRY_COMPARE(m_pictures.size(), 2);
+        // Both are in use now: what changes has to wait.
+        scene.pressKey(Qt::Key_B, {}, QStringLiteral("b"));
+        QTest::qWait(100);
+        QCOMPARE(m_pictures.size(), 2);
+        QCOMPARE(read(m_pictures[0]), first);
+
+        m_window->sendPictureReleased(1, m_pictures[0].offset);
+        QTRY_COMPARE(m_pictures.size(), 3);
+        QCOMPARE(m_pictures[2].offset, m_pictures[0].offset);
+        // Drawn piece by piece it is the same as drawn at once. Where pieces meet, edges may differ by a shade.
+        QImage whole(960, 540, QImage::Format_RGB32);
+        QPainter painter(&whole);
+        painter.scale(0.5, 0.5);
+        scene.paint(painter, QRect({}, scene.size()));
+        painter.end();
+        const QImage last = read(m_pictures[2]);
+        int different = 0;
+        // The clock may have gone on.
+        for (int y = 100; y < whole.height(); ++y) {
+            for (int x = 0; x < whole.width(); ++x)
+                different += qAbs(qGray(whole.pixel(x, y)) - qGray(last.pixel(x, y))) > 8;
+        }
+        QVERIFY2(different < 20, qPrintable(QString::number(different)));
+        QVERIFY(last != first);
+    }
+
+    void aNewSizeGetsANewFile()
+    {
+        DesktopScene scene(QStringLiteral("PC"), Qt::darkCyan, 2);
+        RemoteScreen screen(*m_host, scene, QRect({1920, 0}, DesktopScene::monitorSize), 2);
+        screen.setSize({960, 540});
+        screen.setSize({800, 450});
+        QTRY_COMPARE(m_pictures.size(), 2);
+        QVERIFY(m_pictures[0].path != m_pictures[1].path);
+        // The old one stays as long as the window may still be opening it, and letting it go frees nothing of the new.
+        QVERIFY(QFile::exists(m_pictures[0].path));
+        m_window->sendPictureReleased(2, m_pictures[0].offset);
+        QTRY_VERIFY(!QFile::exists(m_pictures[0].path));
+        QCOMPARE(read(m_pictures[1]).size(), QSize(800, 450));
+    }
+
+private:
+    std::unique_ptr<HostLink> m_host;
+    std::unique_ptr<HostLink> m_window;
+    QList<HostLink::Picture> m_pictures;
+};
+
+TEST_CASE(RemoteScreenTest)
+#include "RemoteScreenTest.moc"

@@ -1,0 +1,110 @@
+#include "host/SignOn.h"
+#include "support/FakeHost.h"
+#include "support/TestCase.h"
+
+#include <QSignalSpy>
+
+namespace {
+
+const QString security = QStringLiteral("com.ostrane.viewer/securityVerifyCh");
+const QString credentials = QStringLiteral("com.ostrane.viewer/authUserPasswdC2D");
+const QString answers = QStringLiteral("com.ostrane.viewer/authUserPasswdD2C");
+const QString messages = QStringLiteral("com.ostrane.viewer/msgBoxChannel");
+
+Device device(const char *presence, const QVariantMap &session)
+{
+    return Device({{QStringLiteral("uuid"), QStringLiteral("pc")},
+                   {QStringLiteral("name"), QStringLiteral("R&D")},
+                   {QStringLiteral("onlineStatus"), QLatin1String(presence)},
+                   {QStringLiteral("session"), session}});
+}
+
+} // namespace
+
+// The fake stands at the window's end.
+class SignOnTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void initTestCase() { SignOn::stepTime = 0; }
+
+    void onlyTheRightPasswordOpens()
+    {
+        FakeHost window;
+        SignOnMemory memory;
+        SignOn signOn(window, device("online", {}), memory);
+        QSignalSpy passed(&signOn, &SignOn::passed);
+        signOn.start();
+        QTRY_COMPARE(window.methods(credentials), QStringList{"showAuthDialog"});
+        QVERIFY(window.methods(security).isEmpty());
+        QCOMPARE(window.take(credentials)[0].argument.toMap()[QStringLiteral("user")],
+                 QVariant(QStringLiteral("demo")));
+
+        window.push(answers, QStringLiteral("userPswdEntered"),
+                    values(QStringLiteral("demo"), QStringLiteral("wrong"), true));
+        QTRY_COMPARE(window.methods(messages), QStringList{"show"});
+        QCOMPARE(passed.size(), 0);
+        window.push(messages, QStringLiteral("msgBoxResult"), true);
+        QTRY_COMPARE(window.methods(credentials), QStringList{"showAuthDialog"});
+        QVERIFY(memory.passwords.isEmpty());
+
+        window.push(answers, QStringLiteral("userPswdEntered"),
+                    values(QStringLiteral("demo"), QStringLiteral("rarirev"), true));
+        QTRY_COMPARE(passed.size(), 1);
+
+        // It was to be remembered.
+        window.calls.clear();
+        SignOn again(window, device("online", {}), memory);
+        QSignalSpy passedAgain(&again, &SignOn::passed);
+        again.start();
+        QTRY_COMPARE(passedAgain.size(), 1);
+        QVERIFY(window.methods(credentials).isEmpty());
+    }
+
+    void concernsAreShownBeforeThePassword_data()
+    {
+        QTest::addColumn<QVariantMap>("session");
+        QTest::addColumn<int>("idStatus");
+        QTest::addColumn<int>("encStatus");
+        QTest::newRow("changed") << QVariantMap{{"identity", "changed"}} << 3 << 0;
+        QTest::newRow("new") << QVariantMap{{"identity", "new"}} << 1 << 0;
+        QTest::newRow("unencrypted") << QVariantMap{{"encrypted", false}} << 0 << 1;
+    }
+    void concernsAreShownBeforeThePassword()
+    {
+        QFETCH(QVariantMap, session);
+        FakeHost window;
+        SignOnMemory memory;
+        SignOn signOn(window, device("online", session), memory);
+        signOn.start();
+        QTRY_COMPARE(window.methods(security), QStringList{"promptSecurity"});
+        const QVariantMap check = window.take(security)[0].argument.toMap();
+        QTEST(check[QStringLiteral("idStatus")].toInt(), "idStatus");
+        QTEST(check[QStringLiteral("encStatus")].toInt(), "encStatus");
+        QVERIFY(window.methods(credentials).isEmpty());
+        window.push(security, QStringLiteral("securityResult"), values(false, false));
+        QTRY_COMPARE(window.methods(credentials), QStringList{"showAuthDialog"});
+
+        QSignalSpy givenUp(&signOn, &SignOn::givenUp);
+        window.push(answers, QStringLiteral("closeSession"));
+        QCOMPARE(givenUp.size(), 1);
+    }
+
+    void aComputerThatIsOffIsGivenUp()
+    {
+        FakeHost window;
+        SignOnMemory memory;
+        SignOn signOn(window, device("offline", {}), memory);
+        QSignalSpy givenUp(&signOn, &SignOn::givenUp);
+        signOn.start();
+        QTRY_COMPARE(window.methods(messages), QStringList{"show"});
+        // The box shows markup.
+        QVERIFY(window.take(messages)[0].argument.toMap()[QStringLiteral("msg")].toString().startsWith(u"R&amp;D"));
+        window.push(messages, QStringLiteral("msgBoxResult"), true);
+        QTRY_COMPARE(givenUp.size(), 1);
+    }
+};
+
+TEST_CASE(SignOnTest)
+#include "SignOnTest.moc"
