@@ -9,8 +9,8 @@ const QStringList &supportedLanguages()
     return languages;
 }
 
-// A language named without a region is a clear wish and wins over an earlier one with a region, unless that one already
-// decided: the first locale does so when the second doesn't refine it, and any other when one more follows.
+// A locale without a region ("fr") decides at once. One with a region ("de-AT") does so only in the first place, and only
+// if the second has another language; elsewhere it waits for the next locale, which may name a language alone.
 QString resolveLanguage(const QStringList &preferredLocales)
 {
     static const QRegularExpression separator(QStringLiteral("[-_]"));
