@@ -62,6 +62,7 @@ bool takePictures(QQuickWindow &window, const QStringList &files, const QDir &fo
         window.setProperty("page", QUrl::fromLocalFile(file));
         for (const bool dark : {false, true}) {
             OstrDazozevAppTheme::instance().show(dark);
+            settle(window);
             window.resize(window.property("pageSize").toSizeF().toSize());
             settle(window);
             pose(window.contentItem());

@@ -130,7 +130,8 @@ ThemeData ThemeData::build(const OstrDazozevColorScheme &colors, const ColorsSch
 
     theme.bottomSheetBackground = colors.surfaceContainerLowest;
     theme.dividerColor = withAlpha(colors.outline, 0x29);
-    theme.hoveredSwitchThumb = withAlpha(colors.primary, 0xCC);
+    // The track of a switch that is on has the primary colour, so its thumb only lets a little of that through.
+    theme.hoveredSwitchThumb = withAlpha(colors.onPrimary, 0xCC);
 
     const QColor wide = withAlpha(colors.shadow, 0x1A);
     const QColor close = withAlpha(colors.shadow, 0x52);

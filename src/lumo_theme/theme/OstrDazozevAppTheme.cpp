@@ -104,9 +104,31 @@ void OstrDazozevAppTheme::mix(qreal darkness)
 QColor OstrDazozevAppTheme::blend(const QColor &over, const QColor &under) const
 {
     const qreal share = over.alphaF();
-    const auto channel = [share](int upper, int lower) { return qRound(upper * share + lower * (1 - share)); };
-    return QColor(channel(over.red(), under.red()), channel(over.green(), under.green()),
-                  channel(over.blue(), under.blue()));
+    const qreal rest = under.alphaF() * (1 - share);
+    const qreal alpha = share + rest;
+    if (alpha <= 0)
+        return Qt::transparent;
+    const auto channel = [&](int upper, int lower) { return qRound((upper * share + lower * rest) / alpha); };
+    return QColor(channel(over.red(), under.red()), channel(over.green(), under.green()), channel(over.blue(), under.blue()),
+                  qRound(alpha * 255));
+}
+
+LumoButtonMetrics OstrDazozevAppTheme::buttonMetrics(LumoButtonSize::Size size) const
+{
+    const TextTheme &text = m_textStyles;
+    switch (size) {
+    case LumoButtonSize::Xs:
+        return {32, 12, 6, 4, 1, 4, 20, 2, 32, text.labelLarge};
+    case LumoButtonSize::Sm:
+        return {40, 16, 10, 4, 1, 8, 20, 3, 40, text.labelLarge};
+    case LumoButtonSize::Md:
+        return {56, 24, 16, 4, 1, 8, 24, 4, 40, text.titleMedium};
+    case LumoButtonSize::Lg:
+        return {96, 48, 32, 8, 2, 12, 32, 4, 40, text.headlineSmall};
+    case LumoButtonSize::Xl:
+        return {136, 64, 48, 16, 2, 16, 40, 4, 40, text.headlineLarge};
+    }
+    return {};
 }
 
 QUrl OstrDazozevAppTheme::svg(const QString &name) const

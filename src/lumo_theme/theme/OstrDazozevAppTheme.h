@@ -5,6 +5,8 @@
 #include "OstrDazozevColorScheme.h"
 #include "SystemAppearance.h"
 #include "ThemeState.h"
+#include "lumo_theme/buttons/LumoButtonSize.h"
+#include "lumo_theme/focus/FocusRing.h"
 #include "lumo_theme/text/TextTheme.h"
 #include "lumo_theme/text/Typography.h"
 
@@ -92,8 +94,9 @@ public:
 
     // The colour with its alpha byte replaced, not multiplied.
     Q_INVOKABLE QColor alpha(const QColor &color, int alpha) const { return withAlpha(color, alpha); }
-    // What is seen when `over` lies on the opaque colour `under`.
+    // What is seen when the first colour lies on the second.
     Q_INVOKABLE QColor blend(const QColor &over, const QColor &under) const;
+    Q_INVOKABLE LumoButtonMetrics buttonMetrics(LumoButtonSize::Size size) const;
     // The picture of that name for the theme in force. Some have a twin for the dark one.
     Q_INVOKABLE QUrl svg(const QString &name) const;
 
@@ -124,4 +127,5 @@ private:
     Typography m_typography{m_textStyles};
     ThemeData m_data;
     std::unique_ptr<ThemeAnalyticsService> m_analytics;
+    FocusRing m_focusRing;
 };

@@ -1,0 +1,6 @@
+import Ostrane.LumoTheme
+
+// The main action of a screen.
+LumoLabelButton {
+    look: Theme.filledButton
+}

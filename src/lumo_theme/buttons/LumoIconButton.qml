@@ -1,0 +1,37 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+
+// A button of 32 by 32 that shows only an icon. Its `text` is what it is called for those who can't see it.
+T.Button {
+    id: control
+
+    property string tooltip
+    property color iconColor
+    property color backgroundColor: "transparent"
+    property color disabledBackgroundColor: backgroundColor
+    property alias radius: surface.radius
+    property alias border: surface.border
+
+    implicitWidth: 32
+    implicitHeight: 32
+    focusPolicy: Qt.TabFocus
+    hoverEnabled: true
+    Accessible.name: text || tooltip
+
+    contentItem: LumoIcon {
+        icon: control.icon.name
+        size: 16
+        color: control.enabled ? control.iconColor : Theme.filledButton.disabledForeground
+    }
+
+    background: LumoButtonBackground {
+        id: surface
+        color: !control.enabled ? control.disabledBackgroundColor
+                                : Theme.blend(Theme.alpha(control.iconColor, control.visualFocus ? 0x1A : control.hovered || control.down ? 0x14 : 0),
+                                              control.backgroundColor)
+    }
+
+    onClicked: Theme.trackPress("", objectName)
+    onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered)
+}

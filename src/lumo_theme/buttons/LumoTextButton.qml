@@ -1,0 +1,6 @@
+import Ostrane.LumoTheme
+
+// A way back, or a side road.
+LumoLabelButton {
+    look: Theme.textButton
+}

@@ -1,0 +1,28 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+
+// The frame of a dialog, in the middle of its window. It closes on Escape; everything else its content decides.
+T.Dialog {
+    id: dialog
+
+    parent: T.Overlay.overlay
+    x: Math.round((parent.width - width) / 2)
+    y: Math.round((parent.height - height) / 2)
+    implicitWidth: Math.min(parent.width - 80, Math.max(280, implicitContentWidth + leftPadding + rightPadding))
+    implicitHeight: Math.min(parent.height - 48, implicitContentHeight + topPadding + bottomPadding)
+    padding: 24
+    modal: true
+    focus: true
+    closePolicy: T.Popup.CloseOnEscape
+
+    background: Rectangle {
+        radius: Theme.dialog.radius
+        color: Theme.dialog.background
+    }
+
+    T.Overlay.modal: LumoDialogShade {}
+
+    enter: Transition { NumberAnimation { property: "opacity"; from: 0; to: 1; duration: 100; easing.type: Easing.OutCubic } }
+    exit: Transition { NumberAnimation { property: "opacity"; to: 0; duration: 100 } }
+}

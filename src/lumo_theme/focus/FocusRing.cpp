@@ -1,0 +1,79 @@
+#include "FocusRing.h"
+
+#include "lumo_theme/theme/OstrDazozevAppTheme.h"
+
+#include <QGuiApplication>
+#include <QMetaProperty>
+
+#include <private/qquickitem_p.h>
+#include <private/qquickrectangle_p.h>
+
+namespace {
+
+constexpr qreal ringWidth = 2;
+constexpr qreal distance = 2;
+
+qreal cornerRadius(const QQuickItem &control)
+{
+    const QVariant own = control.property("focusRadius");
+    if (own.isValid())
+        return own.toReal();
+    const auto *background = control.property("background").value<QQuickItem *>();
+    return background ? background->property("radius").toReal() : 0;
+}
+
+} // namespace
+
+FocusRing::FocusRing(QObject *parent)
+    : QObject(parent)
+{
+    connect(qGuiApp, &QGuiApplication::focusObjectChanged, this, &FocusRing::follow);
+}
+
+FocusRing::~FocusRing()
+{
+    delete m_ring;
+}
+
+void FocusRing::follow(QObject *focused)
+{
+    if (m_focused)
+        m_focused->disconnect(this);
+    m_focused = qobject_cast<QQuickItem *>(focused);
+    if (m_focused) {
+        const QMetaObject *type = m_focused->metaObject();
+        const int index = type->indexOfProperty("visualFocus");
+        if (index >= 0 && type->property(index).hasNotifySignal()) {
+            const QMetaMethod update = metaObject()->method(metaObject()->indexOfSlot("showOrHide()"));
+            connect(m_focused, type->property(index).notifySignal(), this, update);
+        }
+    }
+    showOrHide();
+}
+
+void FocusRing::showOrHide()
+{
+    const QVariant wanted = m_focused ? m_focused->property("focusRing") : QVariant();
+    const bool shows = m_focused && m_focused->property("visualFocus").toBool() && (!wanted.isValid() || wanted.toBool());
+    if (!shows) {
+        if (m_ring)
+            m_ring->setVisible(false);
+        return;
+    }
+    if (!m_ring)
+        makeRing();
+    m_ring->setParentItem(m_focused);
+    QQuickItemPrivate::get(m_ring)->anchors()->setFill(m_focused);
+    m_ring->setRadius(cornerRadius(*m_focused) + distance + ringWidth);
+    m_ring->border()->setColor(OstrDazozevAppTheme::instance().colors()->primary);
+    m_ring->setVisible(true);
+}
+
+void FocusRing::makeRing()
+{
+    m_ring = new QQuickRectangle;
+    m_ring->setColor(Qt::transparent);
+    m_ring->border()->setWidth(ringWidth);
+    m_ring->setZ(1);
+    QQuickItemPrivate::get(m_ring)->anchors()->setMargins(-distance - ringWidth);
+}

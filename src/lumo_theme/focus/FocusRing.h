@@ -1,0 +1,29 @@
+#pragma once
+
+#include <QObject>
+#include <QPointer>
+
+class QQuickItem;
+class QQuickRectangle;
+
+// Shows people who use the keyboard where they are: one outline for the whole program, around the control that has the
+// focus. Which of them it is worth showing on is the control's own `visualFocus`.
+//
+// A control may choose its look: `focusRing: false` for none, `focusRadius` for corners other than its background's.
+class FocusRing : public QObject
+{
+    Q_OBJECT
+public:
+    explicit FocusRing(QObject *parent = nullptr);
+    ~FocusRing() override;
+
+private slots:
+    void follow(QObject *focused);
+    void showOrHide();
+
+private:
+    void makeRing();
+
+    QPointer<QQuickItem> m_focused;
+    QPointer<QQuickRectangle> m_ring;
+};

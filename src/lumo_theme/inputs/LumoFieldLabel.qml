@@ -1,0 +1,45 @@
+import QtQuick
+import Ostrane.LumoTheme
+
+// The label of an outlined field: in its middle while it is empty, otherwise in a gap of its outline.
+Item {
+    id: holder
+
+    required property var owner
+    readonly property real gapStart: owner.horizontalContentPadding - 4
+    readonly property real gapEnd: gapStart + label.implicitWidth + 8
+
+    // The outline in three pieces: before the gap, after it, and the lower edge under it.
+    component Piece: Item {
+        id: piece
+        height: parent.height
+        clip: true
+        visible: holder.owner.labelFloats
+
+        Rectangle {
+            x: -piece.x
+            y: -piece.y
+            width: holder.width
+            height: holder.height
+            radius: Theme.input.radius
+            color: "transparent"
+            border.width: holder.owner.outlineWidth
+            border.color: holder.owner.outlineColor
+        }
+    }
+
+    Piece { width: holder.gapStart }
+    Piece { x: holder.gapEnd; width: Math.max(0, holder.width - x) }
+    Piece { x: holder.gapStart; width: holder.gapEnd - x; y: holder.height / 2; height: holder.height / 2 }
+
+    LumoText {
+        id: label
+        x: holder.owner.horizontalContentPadding
+        y: holder.owner.labelFloats ? -height / 2 : (holder.height - height) / 2
+        text: holder.owner.labelText
+        textStyle: holder.owner.labelFloats ? Theme.textStyles.bodySmall : Theme.textStyles.bodyLarge
+        color: holder.owner.hasError ? Theme.colors.error
+             : !holder.owner.labelFloats ? Theme.colors.outlineVariant
+             : holder.owner.activeFocus ? Theme.colors.primary : Theme.colors.onSurfaceVariant
+    }
+}

@@ -1,0 +1,50 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+
+// On or off, as its owner says. A press asks the owner for the other value and changes nothing by itself.
+T.Button {
+    id: control
+
+    property bool value
+
+    signal toggled(bool value)
+
+    implicitWidth: 52
+    implicitHeight: 32
+    focusPolicy: Qt.TabFocus
+    hoverEnabled: true
+    Accessible.role: Accessible.CheckBox
+    Accessible.checkable: true
+    Accessible.checked: value
+
+    background: LumoButtonBackground {
+        radius: 16
+        color: control.value ? control.enabled ? Theme.colors.primary : Theme.alpha(Theme.colors.onSurface, 0x1F)
+                             : Theme.alpha(Theme.colors.surfaceContainerHighest, control.enabled ? 0xFF : 0x1F)
+        border.width: control.value ? 0 : 2
+        border.color: Theme.alpha(control.enabled ? Theme.colors.outline : Theme.colors.onSurface, control.enabled ? 0xFF : 0x1F)
+    }
+
+    contentItem: Item {
+        Rectangle {
+            readonly property real size: control.down ? 28 : control.value ? 24 : 16
+
+            x: (control.value ? 36 : 16) - size / 2
+            y: 16 - size / 2
+            width: size
+            height: size
+            radius: size / 2
+            color: control.value ? !control.enabled ? Theme.colors.surface : control.hovered ? Theme.hoveredSwitchThumb : Theme.colors.onPrimary
+                                 : !control.enabled ? Theme.filledButton.disabledForeground
+                                                    : control.hovered || control.down ? Theme.colors.onSurfaceVariant : Theme.colors.outline
+
+            Behavior on x { NumberAnimation { duration: 120; easing.type: Easing.OutCubic } }
+        }
+    }
+
+    onClicked: {
+        Theme.trackPress("", objectName)
+        toggled(!value)
+    }
+}

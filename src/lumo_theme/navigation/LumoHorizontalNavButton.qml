@@ -1,0 +1,66 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+
+// A tab of the open side bar. `trailing` stands at its end, a count for example; the trailing icon is pressed apart.
+T.Button {
+    id: control
+
+    property string label
+    property bool isSelected
+    property string svgAsset
+    property string trailingIcon
+    property string trailingIconName
+    property Item trailing
+    readonly property color foregroundColor: isSelected ? Theme.colors.primary : Theme.colors.outline
+    readonly property real trailingWidth: (trailing ? trailing.width + 8 : 0) + (trailingIcon ? 18 + 8 : 0)
+
+    signal trailingIconTapped
+
+    text: label
+    implicitWidth: 196
+    implicitHeight: Math.max(40, implicitContentHeight + topPadding + bottomPadding)
+    leftPadding: 16
+    rightPadding: 16 + trailingWidth
+    verticalPadding: 10
+    focusPolicy: Qt.TabFocus
+    hoverEnabled: true
+
+    contentItem: LumoLabel {
+        text: control.text
+        icon: control.icon.name
+        svgAsset: control.svgAsset
+        iconSize: 20
+        color: control.foregroundColor
+        alignment: Qt.AlignLeft
+    }
+
+    background: LumoNavButtonBackground { control: control }
+
+    Loader {
+        active: control.trailingIcon !== ""
+        x: control.width - 16 - control.trailingWidth + 8
+        anchors.verticalCenter: parent.verticalCenter
+        sourceComponent: T.Button {
+            implicitWidth: 18
+            implicitHeight: 18
+            focusPolicy: Qt.TabFocus
+            Accessible.name: control.trailingIconName
+            contentItem: LumoIcon {
+                icon: control.trailingIcon
+                size: 18
+                color: control.foregroundColor
+            }
+            onClicked: control.trailingIconTapped()
+        }
+    }
+
+    onTrailingChanged: {
+        if (trailing) {
+            trailing.parent = control
+            trailing.x = Qt.binding(() => control.width - 16 - trailing.width)
+            trailing.anchors.verticalCenter = control.verticalCenter
+        }
+    }
+    onClicked: Theme.trackPress("", objectName)
+}

@@ -1,0 +1,12 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+
+// The surface of a navigation button. Here hovering wins over the focus.
+LumoButtonBackground {
+    required property T.Button control
+
+    radius: 4
+    color: Theme.blend(Theme.alpha(Theme.colors.outline, control.hovered ? 0x14 : control.visualFocus || control.down ? 0x1A : 0),
+                       control["isSelected"] ? Theme.colors.surfaceContainerLow : "transparent")
+}

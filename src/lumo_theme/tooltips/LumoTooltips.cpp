@@ -1,0 +1,50 @@
+#include "LumoTooltips.h"
+
+#include <QQmlComponent>
+#include <QQmlEngine>
+#include <QQuickItem>
+
+LumoTooltips::LumoTooltips(QQmlEngine *engine)
+    : QObject(engine)
+    , m_engine(engine)
+{
+}
+
+LumoTooltips *LumoTooltips::create(QQmlEngine *engine, QJSEngine *)
+{
+    return new LumoTooltips(engine);
+}
+
+void LumoTooltips::show(QQuickItem *item, const QString &message, qreal verticalOffset, bool preferBelow)
+{
+    if (!item || message.isEmpty())
+        return;
+    if (!m_popup) {
+        QQmlComponent component(m_engine, QUrl(QStringLiteral("qrc:/Ostrane/LumoTheme/LumoTooltipPopup.qml")));
+        m_popup = component.create();
+        if (!m_popup) {
+            qWarning("%s", qPrintable(component.errorString()));
+            return;
+        }
+        m_popup->setParent(this);
+    }
+    m_popup->setProperty("parent", QVariant::fromValue(item));
+    m_popup->setProperty("text", message);
+    m_popup->setProperty("verticalOffset", verticalOffset);
+    m_popup->setProperty("preferBelow", preferBelow);
+    m_popup->setProperty("visible", true);
+}
+
+void LumoTooltips::hide(QQuickItem *item)
+{
+    if (m_popup && m_popup->property("parent").value<QQuickItem *>() == item)
+        m_popup->setProperty("visible", false);
+}
+
+void LumoTooltips::toggle(QQuickItem *item, const QString &message, bool shown)
+{
+    if (shown)
+        show(item, message);
+    else
+        hide(item);
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include <QObject>
+#include <QPointer>
+
+#include <QtQml/qqmlregistration.h>
+
+class QQmlEngine;
+class QJSEngine;
+class QQuickItem;
+
+// The plain tooltips of the program. There is one, made when the first is shown, and it moves to where it is wanted.
+class LumoTooltips : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+public:
+    explicit LumoTooltips(QQmlEngine *engine);
+    static LumoTooltips *create(QQmlEngine *engine, QJSEngine *);
+
+    // Below the item, or above it, as far from its middle as `verticalOffset` says. Without a message nothing is shown.
+    Q_INVOKABLE void show(QQuickItem *item, const QString &message, qreal verticalOffset = 24, bool preferBelow = true);
+    // Only if it is shown for that item.
+    Q_INVOKABLE void hide(QQuickItem *item);
+    Q_INVOKABLE void toggle(QQuickItem *item, const QString &message, bool shown);
+
+private:
+    QQmlEngine *m_engine;
+    QPointer<QObject> m_popup;
+};
