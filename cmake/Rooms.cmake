@@ -47,6 +47,7 @@ function(ostrane_room name)
         VERSION 1.0
         OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${module_path}
         RESOURCE_PREFIX /
+        DEPENDENCIES QtQuick
         SOURCES ${sources} ${ROOM_SOURCES}
         QML_FILES ${qml}
         RESOURCES ${ROOM_RESOURCES})

@@ -1,6 +1,7 @@
-#include "lumo_theme/analytics/ThemeAnalyticsService.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "lumo_theme/theme/ThemeCubit.h"
+#include "shell/ThemeService.h"
+#include "support/FakeHost.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 
@@ -44,12 +45,12 @@ private slots:
 
     void tellsOfEachNewModeOnce()
     {
-        ThemeCubit cubit(ThemeMode::Dark);
+        ThemeCubit cubit(ThemeMode::Dark, service);
         QSignalSpy changes(&cubit, &ThemeCubit::stateChanged);
-        cubit.changeMode(ThemeMode::Dark);
+        emit service.themeModeReceived(ThemeMode::Dark);
         QCOMPARE(changes.count(), 0);
-        cubit.changeMode(ThemeMode::Light);
-        cubit.changeMode(ThemeMode::Light);
+        emit service.themeModeReceived(ThemeMode::Light);
+        emit service.themeModeReceived(ThemeMode::Light);
         QCOMPARE(changes.count(), 1);
         QVERIFY(cubit.state().themeMode == ThemeMode::Light);
     }
@@ -57,10 +58,10 @@ private slots:
     // A window on screen runs through the colours between; one that isn't shown yet starts in its theme.
     void followsTheMode()
     {
-        ThemeCubit cubit(ThemeMode::Dark);
+        ThemeCubit cubit(ThemeMode::Dark, service);
         theme.follow(cubit);
         QCOMPARE(theme.colors()->surface, QColor(0x14, 0x13, 0x13));
-        cubit.changeMode(ThemeMode::Light);
+        emit service.themeModeReceived(ThemeMode::Light);
         QCOMPARE(theme.colors()->surface, QColor(0xF4, 0xF5, 0xF7));
 
         QmlScene scene("import Ostrane.LumoTheme\n Rectangle { objectName: 'box'; width: 9; height: 9; color: "
@@ -68,7 +69,7 @@ private slots:
         QCOMPARE(scene.property("box", "color").value<QColor>(), QColor(0x22, 0x9F, 0x5B));
         QList<QColor> seen;
         connect(&theme, &OstrDazozevAppTheme::changed, &cubit, [&] { seen += theme.colorExt()->success; });
-        cubit.changeMode(ThemeMode::Dark);
+        emit service.themeModeReceived(ThemeMode::Dark);
         QVERIFY(theme.isDark());
         QTRY_COMPARE(scene.property("box", "color").value<QColor>(), QColor(0x96, 0xD5, 0xA7));
         QVERIFY(seen.size() > 2);
@@ -110,6 +111,8 @@ private slots:
     }
 
 private:
+    FakeHost host;
+    ThemeService service{host};
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
 };
 

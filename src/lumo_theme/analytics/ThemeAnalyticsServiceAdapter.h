@@ -8,10 +8,7 @@
 class ThemeAnalyticsServiceAdapter : public ThemeAnalyticsService
 {
 public:
-    explicit ThemeAnalyticsServiceAdapter(AnalyticsService &analytics)
-        : m_analytics(analytics)
-    {
-    }
+    explicit ThemeAnalyticsServiceAdapter(AnalyticsService &analytics) : m_analytics(analytics) {}
 
     void trackPress(const QString &eventName) override { m_analytics.recordEvent(eventName); }
 

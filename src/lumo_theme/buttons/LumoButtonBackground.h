@@ -10,8 +10,7 @@ class LumoButtonBackground : public QQuickRectangle
     Q_OBJECT
     QML_ELEMENT
 public:
-    explicit LumoButtonBackground(QQuickItem *parent = nullptr)
-        : QQuickRectangle(parent)
+    explicit LumoButtonBackground(QQuickItem *parent = nullptr) : QQuickRectangle(parent)
     {
         setCursor(Qt::PointingHandCursor);
     }

@@ -10,8 +10,8 @@ T.Button {
     property color iconColor
     property color backgroundColor: "transparent"
     property color disabledBackgroundColor: backgroundColor
-    property alias radius: surface.radius
-    property alias border: surface.border
+    property color outlineColor: "transparent"
+    property real radius
 
     implicitWidth: 32
     implicitHeight: 32
@@ -26,7 +26,9 @@ T.Button {
     }
 
     background: LumoButtonBackground {
-        id: surface
+        radius: control.radius
+        border.width: control.outlineColor.a > 0 ? 1 : 0
+        border.color: control.outlineColor
         color: !control.enabled ? control.disabledBackgroundColor
                                 : Theme.blend(Theme.alpha(control.iconColor, control.visualFocus ? 0x1A : control.hovered || control.down ? 0x14 : 0),
                                               control.backgroundColor)

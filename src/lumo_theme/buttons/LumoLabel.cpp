@@ -6,8 +6,7 @@
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 LumoLabel::LumoLabel(QQuickItem *parent)
-    : QQuickItem(parent)
-    , m_textStyle(OstrDazozevAppTheme::instance().textStyles()->labelLarge)
+    : QQuickItem(parent), m_textStyle(OstrDazozevAppTheme::instance().textStyles()->labelLarge)
 {
 }
 

@@ -3,6 +3,5 @@ import Ostrane.LumoTheme
 LumoIconButton {
     iconColor: Theme.colors.onSurfaceVariant
     radius: 12
-    border.width: 1
-    border.color: Theme.colors.outlineVariant
+    outlineColor: Theme.colors.outlineVariant
 }

@@ -24,8 +24,7 @@ qreal cornerRadius(const QQuickItem &control)
 
 } // namespace
 
-FocusRing::FocusRing(QObject *parent)
-    : QObject(parent)
+FocusRing::FocusRing(QObject *parent) : QObject(parent)
 {
     connect(qGuiApp, &QGuiApplication::focusObjectChanged, this, &FocusRing::follow);
 }
@@ -54,7 +53,8 @@ void FocusRing::follow(QObject *focused)
 void FocusRing::showOrHide()
 {
     const QVariant wanted = m_focused ? m_focused->property("focusRing") : QVariant();
-    const bool shows = m_focused && m_focused->property("visualFocus").toBool() && (!wanted.isValid() || wanted.toBool());
+    const bool shows =
+        m_focused && m_focused->property("visualFocus").toBool() && (!wanted.isValid() || wanted.toBool());
     if (!shows) {
         if (m_ring)
             m_ring->setVisible(false);

@@ -17,11 +17,11 @@ public:
     explicit FocusRing(QObject *parent = nullptr);
     ~FocusRing() override;
 
-private slots:
-    void follow(QObject *focused);
+public slots:
     void showOrHide();
 
 private:
+    void follow(QObject *focused);
     void makeRing();
 
     QPointer<QQuickItem> m_focused;

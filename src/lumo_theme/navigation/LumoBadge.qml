@@ -34,7 +34,8 @@ Item {
             visible: !badge.isDot
             text: badge.label
             textStyle: Theme.textStyles.labelSmall
-            color: Theme.colors.onError
+            // On a colour of its own, white can be read in both themes.
+            color: Qt.colorEqual(badge.backgroundColor, Theme.colors.error) ? Theme.colors.onError : Theme.colorExt.white
         }
     }
 }

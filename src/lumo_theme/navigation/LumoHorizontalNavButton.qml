@@ -35,7 +35,10 @@ T.Button {
         alignment: Qt.AlignLeft
     }
 
-    background: LumoNavButtonBackground { control: control }
+    background: LumoNavButtonBackground {
+        control: control
+        isSelected: control.isSelected
+    }
 
     Loader {
         active: control.trailingIcon !== ""

@@ -5,8 +5,9 @@ import Ostrane.LumoTheme
 // The surface of a navigation button. Here hovering wins over the focus.
 LumoButtonBackground {
     required property T.Button control
+    required property bool isSelected
 
     radius: 4
     color: Theme.blend(Theme.alpha(Theme.colors.outline, control.hovered ? 0x14 : control.visualFocus || control.down ? 0x1A : 0),
-                       control["isSelected"] ? Theme.colors.surfaceContainerLow : "transparent")
+                       isSelected ? Theme.colors.surfaceContainerLow : "transparent")
 }

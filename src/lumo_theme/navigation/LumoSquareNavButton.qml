@@ -26,7 +26,10 @@ T.Button {
         color: control.isSelected ? Theme.colors.primary : Theme.colors.outline
     }
 
-    background: LumoNavButtonBackground { control: control }
+    background: LumoNavButtonBackground {
+        control: control
+        isSelected: control.isSelected
+    }
 
     Loader {
         active: control.showBadge

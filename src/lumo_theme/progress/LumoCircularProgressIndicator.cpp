@@ -2,13 +2,13 @@
 
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
-LumoCircularProgressIndicator::LumoCircularProgressIndicator(QQuickItem *parent)
-    : LumoProgressRing(parent)
+LumoCircularProgressIndicator::LumoCircularProgressIndicator(QQuickItem *parent) : LumoProgressRing(parent)
 {
     m_beat.setDuration(4000);
     m_beat.setKeyValues({{0, 0.0}, {0.5, 1.0}, {1, 0.0}});
     m_beat.setLoopCount(-1);
-    connect(&m_beat, &QVariantAnimation::valueChanged, this, [this](const QVariant &value) { setValue(value.toReal()); });
+    connect(&m_beat, &QVariantAnimation::valueChanged, this,
+            [this](const QVariant &value) { setValue(value.toReal()); });
     connect(&OstrDazozevAppTheme::instance(), &OstrDazozevAppTheme::changed, this,
             &LumoCircularProgressIndicator::showColors);
     showColors();

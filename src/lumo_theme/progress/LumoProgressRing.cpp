@@ -5,8 +5,7 @@
 #include <cmath>
 #include <numbers>
 
-LumoProgressRing::LumoProgressRing(QQuickItem *parent)
-    : QQuickPaintedItem(parent)
+LumoProgressRing::LumoProgressRing(QQuickItem *parent) : QQuickPaintedItem(parent)
 {
     setImplicitSize(40, 40);
     setAntialiasing(true);

@@ -44,6 +44,7 @@ OstrDazozevAppTheme::OstrDazozevAppTheme(QObject *parent) : QObject(parent)
     connect(&m_change, &QVariantAnimation::valueChanged, this, [this](const QVariant &value) { mix(value.toReal()); });
     connect(&m_system, &SystemAppearance::changed, this, [this] { changeTo(wantsDark()); });
     show(wantsDark());
+    connect(this, &OstrDazozevAppTheme::changed, &m_focusRing, &FocusRing::showOrHide);
 }
 
 OstrDazozevAppTheme::~OstrDazozevAppTheme() = default;
@@ -109,8 +110,8 @@ QColor OstrDazozevAppTheme::blend(const QColor &over, const QColor &under) const
     if (alpha <= 0)
         return Qt::transparent;
     const auto channel = [&](int upper, int lower) { return qRound((upper * share + lower * rest) / alpha); };
-    return QColor(channel(over.red(), under.red()), channel(over.green(), under.green()), channel(over.blue(), under.blue()),
-                  qRound(alpha * 255));
+    return QColor(channel(over.red(), under.red()), channel(over.green(), under.green()),
+                  channel(over.blue(), under.blue()), qRound(alpha * 255));
 }
 
 LumoButtonMetrics OstrDazozevAppTheme::buttonMetrics(LumoButtonSize::Size size) const

@@ -1,7 +1,10 @@
 #include "ThemeCubit.h"
 
-ThemeCubit::ThemeCubit(ThemeMode initial, QObject *parent) : QObject(parent), m_state{initial}
+#include "shell/ThemeService.h"
+
+ThemeCubit::ThemeCubit(ThemeMode initial, const ThemeService &service) : m_state{initial}
 {
+    connect(&service, &ThemeService::themeModeReceived, this, &ThemeCubit::changeMode);
 }
 
 void ThemeCubit::changeMode(ThemeMode mode)

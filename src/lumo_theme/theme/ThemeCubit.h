@@ -4,22 +4,22 @@
 
 #include <QObject>
 
+class ThemeService;
+
 // Holds the theme mode of a window: the one it was started with, then what the host sends.
 class ThemeCubit : public QObject
 {
     Q_OBJECT
 public:
-    explicit ThemeCubit(ThemeMode initial, QObject *parent = nullptr);
+    ThemeCubit(ThemeMode initial, const ThemeService &service);
 
     const ThemeState &state() const { return m_state; }
-
-public slots:
-    // Told by the theme service for every mode that the host sends.
-    void changeMode(ThemeMode mode);
 
 signals:
     void stateChanged(const ThemeState &state);
 
 private:
+    void changeMode(ThemeMode mode);
+
     ThemeState m_state;
 };

@@ -5,6 +5,7 @@ import Ostrane.LumoTheme
 // The one plain tooltip. It keeps inside the window, and above the item when there is no room below.
 T.ToolTip {
     id: control
+    objectName: "lumoTooltip"
 
     property real verticalOffset
     property bool preferBelow

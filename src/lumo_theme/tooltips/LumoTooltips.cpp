@@ -4,9 +4,7 @@
 #include <QQmlEngine>
 #include <QQuickItem>
 
-LumoTooltips::LumoTooltips(QQmlEngine *engine)
-    : QObject(engine)
-    , m_engine(engine)
+LumoTooltips::LumoTooltips(QQmlEngine *engine) : QObject(engine), m_engine(engine)
 {
 }
 
