@@ -1,0 +1,58 @@
+#pragma once
+
+#include "FileRequest.h"
+
+#include <QAbstractListModel>
+#include <QFileInfo>
+#include <QtQml/qqmlregistration.h>
+
+// A file dialog of our own, for desktops without one: a row for each folder and file of the current folder. A view shows
+// it until it's closed.
+class FileBrowser : public QAbstractListModel
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("The FilePicker makes them")
+    Q_PROPERTY(QString title READ title CONSTANT)
+    Q_PROPERTY(QString folder READ folder NOTIFY folderChanged)
+    // The file to open or save; the view lets the user type it only when saving.
+    Q_PROPERTY(QString fileName READ fileName WRITE setFileName NOTIFY fileNameChanged)
+    Q_PROPERTY(bool saving READ saving CONSTANT)
+    Q_PROPERTY(bool canAccept READ canAccept NOTIFY fileNameChanged)
+public:
+    enum Role { NameRole = Qt::UserRole, IsFolderRole };
+
+    FileBrowser(FileRequest request, QObject *parent);
+
+    QString title() const { return m_request.title; }
+    QString folder() const { return m_folder; }
+    QString fileName() const { return m_fileName; }
+    void setFileName(const QString &name);
+    bool saving() const { return m_request.kind == FileRequest::SaveFile; }
+    bool canAccept() const;
+
+    // Enters a folder, or takes a file's name.
+    Q_INVOKABLE void open(int row);
+    Q_INVOKABLE void goUp();
+    Q_INVOKABLE void accept();
+    Q_INVOKABLE void cancel() { emit closed(); }
+
+    int rowCount(const QModelIndex &parent = {}) const override;
+    QVariant data(const QModelIndex &index, int role) const override;
+    QHash<int, QByteArray> roleNames() const override;
+
+signals:
+    void folderChanged();
+    void fileNameChanged();
+    void chosen(const QString &path);
+    void closed();
+
+private:
+    void enter(const QString &folder);
+    bool hasExtension(const QString &name) const;
+
+    FileRequest m_request;
+    QString m_folder;
+    QString m_fileName;
+    QFileInfoList m_entries;
+};
