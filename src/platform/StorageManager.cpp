@@ -1,11 +1,12 @@
 #include "StorageManager.h"
 
+#include "ReplaceFile.h"
+
 #include <QCborArray>
 #include <QCoreApplication>
 #include <QDir>
 #include <QFile>
 #include <QFileInfo>
-#include <QSaveFile>
 #include <QStandardPaths>
 
 #include <cerrno>
@@ -41,12 +42,8 @@ QCborMap read(const QString &name)
 
 void write(const QString &name, const QCborMap &values)
 {
-    QSaveFile file(name);
-    if (!file.open(QIODevice::WriteOnly))
-        fail(name, file.errorString());
-    file.write(QCborValue(values).toCbor());
-    if (!file.commit())
-        fail(name, file.errorString());
+    if (const std::optional<QString> reason = replaceFile(name, QCborValue(values).toCbor()))
+        fail(name, *reason);
 }
 
 // Keeps the other windows from writing as long as it lives; one that dies lets go.

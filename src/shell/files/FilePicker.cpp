@@ -3,10 +3,10 @@
 #include "SystemFileDialog.h"
 
 #include "l10n/AppLocalizations.h"
+#include "platform/ReplaceFile.h"
 #include "shell/Registry.h"
 
 #include <QGuiApplication>
-#include <QSaveFile>
 
 FilePicker::FilePicker(Bus bus) : m_bus(std::move(bus))
 {
@@ -49,23 +49,8 @@ void FilePicker::browse(const FileRequest &request, QObject *context, const Chos
     emit browserOpened(browser);
 }
 
-// When the disk fills up, the first write takes what fits, and only the next one says why there is no more.
-static bool writeAll(QSaveFile &file, QByteArrayView bytes)
-{
-    while (!bytes.isEmpty()) {
-        const qint64 written = file.write(bytes.data(), bytes.size());
-        if (written < 0)
-            return false;
-        bytes = bytes.sliced(written);
-    }
-    return true;
-}
-
 void FilePicker::save(const QString &path, const QString &text)
 {
-    // It writes beside the file and takes its place only when everything is there. With a buffer it wouldn't notice that
-    // the last bytes found no room.
-    QSaveFile file(path);
-    if (!file.open(QFile::WriteOnly | QFile::Unbuffered) || !writeAll(file, text.toUtf8()) || !file.commit())
-        emit saveFailed(file.errorString());
+    if (const std::optional<QString> reason = replaceFile(path, text.toUtf8()))
+        emit saveFailed(*reason);
 }
