@@ -59,7 +59,7 @@ int main(int argc, char **argv)
     };
     const auto add = [](const std::string &name, void (*function)(benchmark::State &)) {
         auto *run = benchmark::RegisterBenchmark(name.c_str(), function);
-        run->Unit(benchmark::kMillisecond)->Repetitions(5)->MinTime(0.1);
+        run->Unit(benchmark::kMillisecond)->Repetitions(9)->MinTime(0.1);
         if (function == oneFrame)
             run->UseManualTime()->Iterations(1);
         else
@@ -71,6 +71,11 @@ int main(int argc, char **argv)
             add(figure.name, figure.measured);
         }
     }
+    // They take turns, so that whatever else the machine does hits a figure and its floor alike.
+    std::string inTurns = "--benchmark_enable_random_interleaving=true";
+    char *options[] = {argv[0], inTurns.data(), nullptr};
+    int optionCount = 2;
+    benchmark::Initialize(&optionCount, options);
     Times times;
     benchmark::RunSpecifiedBenchmarks(&times);
 
