@@ -29,5 +29,5 @@ signals:
     void countChanged();
 
 protected:
-    const QString &key(const DeviceViewModel &device) const override { return device.uuid(); }
+    QString key(const DeviceViewModel &device) const override { return device.uuid(); }
 };

@@ -19,7 +19,7 @@ public:
     const QList<Item> &items() const { return m_items; }
 
 protected:
-    virtual const QString &key(const Item &item) const = 0;
+    virtual QString key(const Item &item) const = 0;
 
     void follow(const QList<Item> &items);
     // For a list that the user asked for, such as another page or another order: rows stay where they are and show

@@ -26,7 +26,7 @@ public:
     }
 
 protected:
-    const QString &key(const Item &item) const override { return item.id; }
+    QString key(const Item &item) const override { return item.id; }
 };
 
 // What a view does with the signals: each row's delegate belongs to the item that it was made for.

@@ -1,0 +1,12 @@
+#include "ConnsModel.h"
+
+ConnsModel::ConnsModel(BinaryMessenger &host, const QString &channel) : m_channel(host, channel)
+{
+    m_channel.setMethodCallHandler([this](const MethodCall &call) {
+        if (call.is("paramChanged")) {
+            m_enabled = call.reader().readBool();
+            emit enabledChanged();
+        }
+        return QVariant();
+    });
+}

@@ -1,0 +1,96 @@
+#include "DeviceAccessGridViewModel.h"
+
+#include "DeviceAccessModel.h"
+
+#include "platform/StorageManager.h"
+#include "shell/Registry.h"
+
+#include <cmath>
+
+namespace {
+
+const QString zoomKey = QStringLiteral("serverUiGridZoomLevel");
+const QString scrollableKey = QStringLiteral("serverUiScrollableGridView");
+
+} // namespace
+
+DeviceAccessGridViewModel::DeviceAccessGridViewModel(DeviceAccessModel &devices, StorageManager &preferences)
+    : m_preferences(preferences)
+{
+    devices.addDeviceAccessListener(this);
+}
+
+DeviceAccessGridViewModel *DeviceAccessGridViewModel::create(QQmlEngine *, QJSEngine *)
+{
+    return sharedModel<DeviceAccessGridViewModel>();
+}
+
+void DeviceAccessGridViewModel::initDeviceList()
+{
+    const double zoom = m_preferences.getDouble(zoomKey).value_or(1);
+    m_zoomLevel = std::isfinite(zoom) && zoom > 0 ? zoom : 1;
+    decideScrollable(m_pages.deviceCount());
+}
+
+void DeviceAccessGridViewModel::decideScrollable(qsizetype deviceCount)
+{
+    constexpr int mostToScroll = 100;
+    const std::optional<bool> stored = m_preferences.getBool(scrollableKey);
+    m_isScrollable = stored.value_or(deviceCount <= mostToScroll);
+    m_scrollableIsOpen = !stored && deviceCount == 0;
+    m_pages.setPageSize(devicesPerGridPage());
+    emit changed();
+}
+
+void DeviceAccessGridViewModel::deviceAccessModelChanged(const DeviceAccessModel &model, Change change)
+{
+    if (m_scrollableIsOpen && model.deviceCount() > 0)
+        decideScrollable(model.deviceCount());
+    m_pages.setDevices(model.getServers(), change);
+}
+
+void DeviceAccessGridViewModel::setViewSize(double width, double height)
+{
+    m_viewSize = {width, height};
+    m_pages.setPageSize(devicesPerGridPage());
+}
+
+void DeviceAccessGridViewModel::setGridScrollable(bool isScrollable)
+{
+    m_isScrollable = isScrollable;
+    m_scrollableIsOpen = false;
+    m_preferences.setBool(scrollableKey, isScrollable);
+    m_pages.setPageSize(devicesPerGridPage());
+    emit changed();
+}
+
+void DeviceAccessGridViewModel::increaseZoom()
+{
+    if (canIncreaseZoom())
+        setZoom(m_zoomLevel + 0.25);
+}
+
+void DeviceAccessGridViewModel::decreaseZoom()
+{
+    if (canDecreaseZoom())
+        setZoom(m_zoomLevel - 0.25);
+}
+
+void DeviceAccessGridViewModel::setZoom(double zoomLevel)
+{
+    m_zoomLevel = zoomLevel;
+    m_preferences.setDouble(zoomKey, zoomLevel);
+    m_pages.setPageSize(devicesPerGridPage());
+    emit changed();
+}
+
+int DeviceAccessGridViewModel::devicesPerGridPage() const
+{
+    if (m_isScrollable)
+        return 0;
+    // A card with the gaps around it.
+    const double tile = 131 * m_zoomLevel;
+    const double columns = std::floor(m_viewSize.width() / tile);
+    const double rows = std::floor(m_viewSize.height() / tile);
+    return int(std::clamp(columns * rows, 1.0, 10000.0));
+}

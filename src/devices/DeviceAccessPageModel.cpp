@@ -1,0 +1,94 @@
+#include "DeviceAccessPageModel.h"
+
+#include "DeviceAccessModel.h"
+#include "FavoritesModel.h"
+#include "ScopesModel.h"
+
+#include "account/SignInModel.h"
+#include "l10n/AppLocalizations.h"
+#include "l10n/LocalizationContext.h"
+#include "shell/AppNavigationViewModel.h"
+#include "shell/Registry.h"
+
+DeviceAccessPageModel::DeviceAccessPageModel(DeviceAccessModel &devices, SignInModel &account, ScopesModel &scopes,
+                                             FavoritesModel &favorites, AppNavigationViewModel &navigation)
+    : m_devices(devices), m_account(account), m_scopes(scopes), m_favorites(favorites), m_navigation(navigation)
+{
+    const auto changed = &DeviceAccessPageModel::changed;
+    connect(&devices, &DeviceAccessModel::changed, this, changed);
+    connect(&account, &SignInModel::changed, this, changed);
+    connect(&scopes, &ScopesModel::changed, this, changed);
+    connect(&favorites, &FavoritesModel::changed, this, changed);
+    connect(&navigation, &AppNavigationViewModel::daExtraPageChanged, this, changed);
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, changed);
+}
+
+DeviceAccessPageModel *DeviceAccessPageModel::create(QQmlEngine *, QJSEngine *)
+{
+    return sharedModel<DeviceAccessPageModel>();
+}
+
+bool DeviceAccessPageModel::showOrgPageName() const
+{
+    return m_navigation.daExtraPage() == DAExtraPages::Org && !m_scopes.selectedScopeName().isEmpty();
+}
+
+QString DeviceAccessPageModel::title() const
+{
+    return showOrgPageName() ? m_scopes.selectedScopeName() : AppLocalizations::current().da_device_list_title();
+}
+
+bool DeviceAccessPageModel::showSessionRefresh() const
+{
+    return m_account.isKelSignedIn() && m_account.showManualSessionRefresh();
+}
+
+DeviceAccessPageModel::Placeholder DeviceAccessPageModel::placeholder() const
+{
+    const Scope *scope = m_scopes.getSelectedScopeModel();
+    if (scope && scope->restrictions.contains(QLatin1StringView("2FARequired")))
+        return TwoStepVerification;
+    if (scope && !scope->restrictions.isEmpty())
+        return AccessDenied;
+    return m_devices.deviceCount() == 0 ? Empty : NoPlaceholder;
+}
+
+// Each page keeps its selection while another one is shown.
+bool DeviceAccessPageModel::isFolderSelected() const
+{
+    return m_navigation.daExtraPage() == DAExtraPages::Favorites && !m_favorites.selectedFavoriteId().isEmpty();
+}
+
+bool DeviceAccessPageModel::isGroupsScopeSelected() const
+{
+    return m_navigation.daExtraPage() == DAExtraPages::Groups && !m_scopes.selectedGroupsScopeId().isEmpty();
+}
+
+QString DeviceAccessPageModel::emptySubtitle() const
+{
+    const AppLocalizations &texts = AppLocalizations::current();
+    if (m_devices.isFiltered())
+        return texts.da_empty_filtered_list_subtitle();
+    if (isFolderSelected())
+        return texts.da_empty_favorites_folder_subtitle();
+    if (showOrgPageName() && m_scopes.isSelectedOrganizationLimited())
+        return texts.da_limited_access_error();
+    if (showOrgPageName() || isGroupsScopeSelected())
+        return texts.da_empty_scopes_folder();
+    return texts.da_empty_list_subtitle();
+}
+
+QString DeviceAccessPageModel::emptyInstruction() const
+{
+    if (m_devices.isFiltered() || m_scopes.isSelectedOrganizationLimited() || showOrgPageName()
+        || isGroupsScopeSelected())
+        return {};
+    if (isFolderSelected())
+        return AppLocalizations::current().da_empty_favorites_folder_instruction();
+    return m_account.isKelSignedIn() ? QString() : AppLocalizations::current().da_empty_list_instruction();
+}
+
+bool DeviceAccessPageModel::offerAddDevice() const
+{
+    return !emptyInstruction().isEmpty() && !isFolderSelected();
+}

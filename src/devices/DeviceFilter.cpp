@@ -1,0 +1,119 @@
+#include "DeviceFilter.h"
+
+#include "DeviceAccessModel.h"
+#include "PresenceState.h"
+
+#include "l10n/AppLocalizations.h"
+#include "l10n/LocalizationContext.h"
+#include "shell/EnumName.h"
+
+DeviceFilter::DeviceFilter(DeviceAccessModel &devices, FilterOption::Value option)
+    : QObject(&devices), m_devices(devices), m_option(option)
+{
+    connect(&devices, &DeviceAccessModel::filtersChanged, this, &DeviceFilter::changed);
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &DeviceFilter::titleChanged);
+}
+
+QString DeviceFilter::name() const
+{
+    return enumName(m_option);
+}
+
+QString DeviceFilter::title() const
+{
+    const AppLocalizations &texts = AppLocalizations::current();
+    switch (m_option) {
+    case FilterOption::Name:
+        return texts.file_manager_name();
+    case FilterOption::Status:
+        return texts.file_manager_status();
+    case FilterOption::Os:
+        return texts.da_list_option_os();
+    case FilterOption::ServerVersion:
+        return texts.da_list_option_version();
+    case FilterOption::None:
+        break;
+    }
+    return {};
+}
+
+QString DeviceFilter::menuText() const
+{
+    const AppLocalizations &texts = AppLocalizations::current();
+    switch (m_option) {
+    case FilterOption::Name:
+        return texts.da_filter_option_name();
+    case FilterOption::Status:
+        return texts.da_filter_option_status();
+    case FilterOption::Os:
+        return texts.da_filter_option_os();
+    case FilterOption::ServerVersion:
+        return texts.da_filter_option_server_version();
+    case FilterOption::None:
+        break;
+    }
+    return {};
+}
+
+bool DeviceFilter::isSelected() const
+{
+    return m_devices.selectedFilterOptions().contains(m_option);
+}
+
+const QStringList &DeviceFilter::appliedValues() const
+{
+    return m_devices.appliedFilters(m_option);
+}
+
+QString DeviceFilter::appliedText() const
+{
+    return appliedValues().join(QLatin1StringView(" | "));
+}
+
+QStringList DeviceFilter::values() const
+{
+    if (m_option == FilterOption::Status)
+        return {enumName(PresenceState::Online), enumName(PresenceState::Offline)};
+    QStringList values = m_option == FilterOption::Name ? m_devices.editableFilters(m_option)
+                                                        : appliedValues() + m_devices.filterOptionValues(m_option);
+    values.sort();
+    values.removeDuplicates();
+    return values;
+}
+
+void DeviceFilter::toggle()
+{
+    m_devices.setFilters(m_option);
+}
+
+void DeviceFilter::toggleValue(const QString &value)
+{
+    if (value.isEmpty())
+        return;
+    QStringList applied = appliedValues();
+    const bool wasApplied = applied.removeAll(value) > 0;
+    // A device has one presence.
+    if (m_option == FilterOption::Status)
+        applied.clear();
+    if (!wasApplied)
+        applied.append(value);
+    if (m_option == FilterOption::Name) {
+        applied.sort();
+        QStringList typed = m_devices.editableFilters(m_option);
+        if (!wasApplied && !typed.contains(value))
+            typed.append(value);
+        typed.sort();
+        m_devices.saveEditableFilters(m_option, typed);
+    }
+    m_devices.updateAppliedFilters(m_option, applied);
+}
+
+void DeviceFilter::removeValue(const QString &value)
+{
+    QStringList typed = m_devices.editableFilters(m_option);
+    typed.removeAll(value);
+    m_devices.saveEditableFilters(m_option, typed);
+    QStringList applied = appliedValues();
+    if (applied.removeAll(value) > 0)
+        m_devices.updateAppliedFilters(m_option, applied);
+}

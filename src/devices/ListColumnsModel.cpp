@@ -1,0 +1,68 @@
+#include "ListColumnsModel.h"
+
+#include "l10n/LocalizationContext.h"
+#include "shell/EnumName.h"
+
+ListColumnsModel::ListColumnsModel(QObject *parent) : KeyedListModel(parent)
+{
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, [this] {
+        if (rowCount() > 0)
+            emit dataChanged(index(0), index(rowCount() - 1), {TitleRole});
+    });
+}
+
+QVariant ListColumnsModel::data(const QModelIndex &index, int role) const
+{
+    constexpr double maximumWidth = 600;
+    if (!index.isValid())
+        return {};
+    const ListColumn &column = items().at(index.row());
+    switch (role) {
+    case OptionRole:
+        return QVariant::fromValue(column.option);
+    case NameRole:
+        return enumName(column.option);
+    case TitleRole:
+        return ListDisplayOptions::localizedString(column.option);
+    case IsSelectedRole:
+        return column.isSelected;
+    case IsOfferedRole:
+        return column.isOffered;
+    case MinimumWidthRole:
+        return minimumWidth(column.option);
+    case MaximumWidthRole:
+        return maximumWidth;
+    }
+    return {};
+}
+
+QHash<int, QByteArray> ListColumnsModel::roleNames() const
+{
+    return {{OptionRole, "option"},
+            {NameRole, "name"},
+            {TitleRole, "title"},
+            {IsSelectedRole, "isSelected"},
+            {IsOfferedRole, "isOffered"},
+            {MinimumWidthRole, "minimumWidth"},
+            {MaximumWidthRole, "maximumWidth"}};
+}
+
+void ListColumnsModel::setColumns(const QList<ListColumn> &columns)
+{
+    const int before = count();
+    follow(columns);
+    if (count() != before)
+        emit countChanged();
+}
+
+double ListColumnsModel::minimumWidth(ListDisplayOptions::Value option)
+{
+    switch (option) {
+    case ListDisplayOptions::Name:
+        return 100;
+    case ListDisplayOptions::Actions:
+        return 130;
+    default:
+        return 80;
+    }
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <QList>
+#include <QObject>
+#include <QQmlEngine>
+
+class ListColumnsModel;
+class StorageManager;
+
+// How wide the device table's columns are, left to right.
+class ListViewTableViewModel : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(QList<double> widths READ widths NOTIFY widthsChanged)
+public:
+    explicit ListViewTableViewModel(StorageManager &preferences);
+    static ListViewTableViewModel *create(QQmlEngine *, QJSEngine *);
+
+    const QList<double> &widths() const { return m_widths; }
+    // Takes over what the table was dragged to.
+    Q_INVOKABLE void updateInitialColumnWidths(const QList<double> &widths);
+    // Shares out the space anew when there aren't as many widths as columns.
+    Q_INVOKABLE void fit(ListColumnsModel *columns, double availableWidth);
+
+    static QList<double> getInitialListViewSectionWidths(const ListColumnsModel &columns, double availableWidth);
+
+signals:
+    void widthsChanged();
+
+private:
+    StorageManager &m_preferences;
+    QList<double> m_widths;
+};

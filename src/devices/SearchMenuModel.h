@@ -1,0 +1,87 @@
+#pragma once
+
+#include "DevicePages.h"
+
+#include "platform/MethodChannel.h"
+
+#include <QQmlEngine>
+
+class AnalyticsService;
+class AppNavigationViewModel;
+class DazozevToDeviceService;
+class DeviceAccessModel;
+
+// The quick search: the host finds devices for the text, and one of them, or the text as an address, is connected to.
+class SearchMenuModel : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(QString searchText READ searchText WRITE setSearchText NOTIFY changed)
+    Q_PROPERTY(QString query READ query NOTIFY changed)
+    Q_PROPERTY(bool isMenuShown READ isMenuShown NOTIFY changed)
+    Q_PROPERTY(DevicePages *pages READ pages CONSTANT)
+    Q_PROPERTY(QString selectedUuid READ selectedUuid NOTIFY changed)
+    Q_PROPERTY(bool showDazozevToAddressItem READ showDazozevToAddressItem NOTIFY changed)
+    Q_PROPERTY(bool isNothingFound READ isNothingFound NOTIFY changed)
+public:
+    SearchMenuModel(BinaryMessenger &host, DeviceAccessModel &devices, DazozevToDeviceService &connecting,
+                    AppNavigationViewModel &navigation, AnalyticsService &analytics);
+    static SearchMenuModel *create(QQmlEngine *, QJSEngine *);
+
+    const QString &searchText() const { return m_searchText; }
+    void setSearchText(const QString &text);
+    // The text without the space around it.
+    QString query() const { return m_searchText.trimmed(); }
+    bool isMenuShown() const { return m_isMenuShown; }
+    DevicePages *pages() { return &m_pages; }
+    // Empty stands for the address, when that is offered.
+    const QString &selectedUuid() const { return m_selectedUuid; }
+    bool showDazozevToAddressItem() const;
+    // Nor can the text be an address.
+    bool isNothingFound() const;
+
+    void showSearchMenu();
+    // The text and what was found stay.
+    Q_INVOKABLE void hideSearchMenu();
+    Q_INVOKABLE void selectNext() { moveSelection(1); }
+    Q_INVOKABLE void selectPrevious() { moveSelection(-1); }
+
+    // Enter: connects to what is selected.
+    Q_INVOKABLE void submit();
+    Q_INVOKABLE void dazozevToDevice(const DeviceViewModel &device);
+    Q_INVOKABLE void dazozevToAddress();
+    // Shows the devices page with the text as its only filter.
+    Q_INVOKABLE void viewInDeviceList();
+
+signals:
+    void changed();
+
+private:
+    void listServers();
+    void receiveServers(const MethodReply &reply, const QString &query);
+    void setServers(const QList<DeviceViewModel> &servers, const QString &query);
+    void removeServer(const QString &uuid);
+    void moveSelection(int by);
+    void dazozevToSelection();
+    void openDevices();
+    // What was found belongs to the text as it is now.
+    bool isUpToDate() const { return m_answeredQuery == query(); }
+    const DeviceViewModel *match(const QString &(DeviceViewModel::*text)() const) const;
+
+    DeviceAccessModel &m_devices;
+    DazozevToDeviceService &m_connecting;
+    AppNavigationViewModel &m_navigation;
+    AnalyticsService &m_analytics;
+    MethodChannel m_channel;
+
+    QString m_searchText;
+    bool m_isMenuShown = false;
+    DevicePages m_pages;
+    QString m_selectedUuid;
+    QString m_answeredQuery;
+    // Answers to earlier questions are dropped.
+    int m_lastQuestion = 0;
+    bool m_isWaiting = false;
+    bool m_submitWhenAnswered = false;
+};

@@ -1,0 +1,259 @@
+#include "TestDevices.h"
+
+#include "devices/FilterValuesModel.h"
+#include "support/TestCase.h"
+
+#include <QSignalSpy>
+
+namespace {
+
+const QVariantList three = {
+    deviceMap("1", "one", {{"os", "windows"}, {"lastConnEpoch", 30}, {"onlineStatus", "online"}}),
+    deviceMap("2", "two", {{"os", "Zeta"}, {"lastConnEpoch", 0}, {"onlineStatus", "offline"}}),
+    deviceMap("3", "three", {{"os", "macOS"}, {"lastConnEpoch", 20}, {"onlineStatus", "online"}}),
+};
+
+QVariant fieldFilters(const QVariantList &name, const QVariantList &status, const QVariantList &os,
+                      const QVariantList &version)
+{
+    return QVariantList{QVariantList{0, name}, QVariantList{1, status}, QVariantList{2, os}, QVariantList{3, version}};
+}
+
+QStringList values(const FilterValuesModel &model)
+{
+    QStringList values;
+    for (const FilterValue &value : model.items())
+        values.append(value.isApplied ? '*' + value.value : value.value);
+    return values;
+}
+
+} // namespace
+
+class DeviceAccessModelTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void aPushCountsAsAWholeOrNotAtAll()
+    {
+        TestDevices devices;
+        devices.push(three);
+        QCOMPARE(devices.shownNames(), (QStringList{"one", "two", "three"}));
+        QCOMPARE(devices.host.methods(deviceChannel),
+                 (QStringList{"getValuesForFilterOption", "getValuesForFilterOption"}));
+
+        const QVariantList withABadOne = {deviceMap("4", "four"), deviceMap("5", "five", {{"os", 5}})};
+        const FakeHost::Reply reply = devices.host.push(devicePushes, "updateServerList", withABadOne);
+        QVERIFY(!reply.error.isEmpty());
+        QCOMPARE(devices.shownNames(), (QStringList{"one", "two", "three"}));
+
+        devices.push({});
+        QCOMPARE(devices.model.deviceCount(), 0);
+    }
+
+    void sortingIsAscendingFirst()
+    {
+        TestDevices devices;
+        devices.push(three);
+        devices.model.toggleSort(ListDisplayOptions::Os);
+        // By character, capitals first.
+        QCOMPARE(devices.shownNames(), (QStringList{"two", "three", "one"}));
+        devices.model.toggleSort(ListDisplayOptions::Os);
+        QCOMPARE(devices.shownNames(), (QStringList{"one", "three", "two"}));
+        devices.model.toggleSort(ListDisplayOptions::LastConn);
+        QCOMPARE(devices.shownNames(), (QStringList{"two", "three", "one"}));
+        // A new list comes in the chosen order.
+        devices.push(three + QVariantList{deviceMap("4", "four", {{"lastConnEpoch", 25}})});
+        QCOMPARE(devices.shownNames(), (QStringList{"two", "three", "four", "one"}));
+        devices.model.sortDevices(ListDisplayOptions::Actions, false);
+        QCOMPARE(devices.shownNames(), (QStringList{"four", "three", "two", "one"}));
+    }
+
+    void theHostFiltersBeforeItLists()
+    {
+        TestDevices devices;
+        devices.listed = three;
+        devices.host.answer(deviceChannel, "listRecentServers", QVariantList{three.first()});
+        QSignalSpy changed(&devices.model, &DeviceAccessModel::changed);
+        devices.model.selectScope("team:1", "g");
+        const QList<FakeHost::Call> calls = devices.host.take(deviceChannel);
+        QCOMPARE(calls.at(0), (FakeHost::Call{deviceChannel, "filterByScopeAndGroup", QVariantList{"team:1", "g"}}));
+        QCOMPARE(calls.at(1).method, "listFilteredServers");
+        QVERIFY(calls.contains(FakeHost::Call{deviceChannel, "listRecentServers", 4}));
+        QVERIFY(changed.count() > 0);
+        QCOMPARE(devices.model.deviceCount(), 3);
+        QCOMPARE(devices.model.recentServers()->count(), 1);
+
+        devices.host.refuse(deviceChannel, "listFilteredServers", "Not now");
+        QTest::ignoreMessage(QtWarningMsg, "Failed to connect: 'Not now'.");
+        devices.model.selectFavorite("7");
+        QCOMPARE(devices.host.take(deviceChannel).at(0), (FakeHost::Call{deviceChannel, "filterByLabel", "7"}));
+        QCOMPARE(devices.model.deviceCount(), 3);
+    }
+
+    void aFilterIsChosenAppliedAndForgotten()
+    {
+        TestDevices devices;
+        devices.host.answer(deviceChannel, "getValuesForFilterOption", [](const QVariant &option) {
+            return option == 2 ? QVariantList{"Windows 11", 7, "macOS"} : QVariantList{"7.1"};
+        });
+        devices.push(three);
+        devices.host.calls.clear();
+
+        DeviceFilter *os = devices.model.filters().at(FilterOption::Os);
+        os->toggle();
+        QVERIFY(os->isSelected());
+        QCOMPARE(devices.model.selectedFilters()->items(), QList{os});
+        QCOMPARE(devices.host.calls.size(), 0);
+
+        FilterValuesModel menu;
+        menu.setFilter(os);
+        QCOMPARE(values(menu), (QStringList{"Windows 11", "macOS"}));
+        menu.setSearchText("WIN");
+        QCOMPARE(values(menu), QStringList{"Windows 11"});
+        os->toggleValue("Windows 11");
+        os->toggleValue("macOS");
+        QCOMPARE(values(menu), QStringList{"*Windows 11"});
+        QCOMPARE(os->appliedText(), "Windows 11 | macOS");
+        QCOMPARE(devices.host.take(deviceChannel).at(0).argument, fieldFilters({}, {}, {"Windows 11"}, {}));
+        QCOMPARE(devices.preferences.getStringList("serverUiFilterByosInput"), QStringList({"Windows 11", "macOS"}));
+
+        os->toggle();
+        QVERIFY(!os->isSelected() && !devices.preferences.containsKey("serverUiFilterByosInput"));
+        QCOMPARE(devices.host.take(deviceChannel).at(0).argument, fieldFilters({}, {}, {}, {}));
+    }
+
+    void typedNamesAreKeptUntilTheyAreRemoved()
+    {
+        TestDevices devices;
+        DeviceFilter *name = devices.model.filters().at(FilterOption::Name);
+        name->toggle();
+        FilterValuesModel menu;
+        menu.setFilter(name);
+        for (const char *typed : {"Zeta", "alpha", "Beta", "", "Zeta"})
+            name->toggleValue(typed);
+        QCOMPARE(values(menu), (QStringList{"*Beta", "Zeta", "*alpha"}));
+        name->removeValue("Zeta");
+        name->removeValue("alpha");
+        QCOMPARE(values(menu), QStringList{"*Beta"});
+        QCOMPARE(name->appliedText(), "Beta");
+
+        // A device is in one state at a time.
+        DeviceFilter *status = devices.model.filters().at(FilterOption::Status);
+        status->toggleValue("online");
+        status->toggleValue("offline");
+        QCOMPARE(status->appliedText(), "offline");
+        status->toggleValue("offline");
+        QCOMPARE(status->appliedText(), QString());
+    }
+
+    void openingTheDevicesAgainRestoresEachFilterOnce()
+    {
+        TestDevices devices;
+        devices.preferences.setStringList("serverUiFilterOptions", {"os", "bogus", "none", "name", "status"});
+        devices.preferences.setStringList("serverUiFilterByosInput", {"macOS"});
+        devices.preferences.setInt("serverUiListTotalUnfilteredServers", 42);
+        devices.model.initDeviceList();
+        devices.model.initDeviceList();
+        QCOMPARE(devices.model.selectedFilterOptions(),
+                 (QList{FilterOption::Os, FilterOption::Name, FilterOption::Status}));
+        QCOMPARE(devices.host.take(deviceChannel).at(0).argument, fieldFilters({}, {}, {"macOS"}, {}));
+        QCOMPARE(devices.model.totalUnfilteredServers(), 42);
+
+        // A console knows no presence.
+        devices.model.updateAppliedFilters(FilterOption::Status, {"online"});
+        devices.host.calls.clear();
+        devices.signInToConsole();
+        devices.model.initDeviceList();
+        QCOMPARE(devices.model.selectedFilterOptions(), (QList{FilterOption::Os, FilterOption::Name}));
+        QCOMPARE(devices.host.take(deviceChannel).at(0).argument, fieldFilters({}, {}, {"macOS"}, {}));
+    }
+
+    void manyDevicesStartInTheTable()
+    {
+        for (const bool openedFirst : {true, false}) {
+            for (const int count : {100, 101}) {
+                TestDevices devices;
+                if (openedFirst)
+                    devices.model.initDeviceList();
+                devices.push(deviceMaps(count));
+                if (!openedFirst)
+                    devices.model.initDeviceList();
+                QCOMPARE(devices.model.isGridView(), count == 100);
+                QCOMPARE(devices.grid.isScrollable(), count == 100);
+                devices.model.setViewOption(count != 100);
+                devices.model.initDeviceList();
+                QCOMPARE(devices.model.isGridView(), count != 100);
+            }
+        }
+    }
+
+    void signingOutEmptiesTheLists()
+    {
+        TestDevices devices;
+        devices.host.push("com.ostrane.dazozev/signInChannel", "signInChanged", 1);
+        devices.push(three);
+        devices.host.push("com.ostrane.dazozev/signInChannel", "signInSignedOut");
+        QCOMPARE(devices.model.deviceCount(), 0);
+        QCOMPARE(devices.table.pages()->devices()->count(), 0);
+    }
+
+    void renamingShowsAtOnceAndLeavesTheOthersAlone()
+    {
+        TestDevices devices;
+        devices.push(three);
+        const DeviceViewModel held = devices.model.getServers().at(1);
+        QSignalSpy rows(devices.table.pages()->devices(), &QAbstractItemModel::dataChanged);
+        devices.model.renameServer(held, "deux");
+        QCOMPARE(devices.host.calls.last().argument, QVariant(QVariantList{"2", "FriendlyName", "deux"}));
+        QCOMPARE(devices.shownNames(), (QStringList{"one", "deux", "three"}));
+        QCOMPARE(rows.count(), 1);
+        QCOMPARE(rows.at(0).at(0).toModelIndex().row(), 1);
+        QCOMPARE(held.name(), "two");
+
+        // An editor may hold a device that has gone.
+        devices.push({});
+        devices.model.renameServer(held, "zwei");
+        QCOMPARE(devices.host.calls.last().argument, QVariant(QVariantList{"2", "FriendlyName", "zwei"}));
+    }
+
+    void removingAndFavouritesWaitForTheHost()
+    {
+        TestDevices devices;
+        devices.push(three);
+        const DeviceViewModel device = devices.model.getServers().first();
+        QSignalSpy removed(&devices.model, &DeviceAccessModel::serverRemoved);
+        QSignalSpy favorite(&devices.model, &DeviceAccessModel::favoriteChanged);
+
+        devices.host.answer(deviceChannel, "deleteUserRec", false);
+        devices.model.removeServer(device);
+        QCOMPARE(removed.count(), 0);
+        devices.host.answer(deviceChannel, "deleteUserRec", true);
+        devices.model.removeServer(device);
+        QCOMPARE(removed.count(), 1);
+
+        devices.host.refuse(deviceChannel, "setUserRecParam", "No");
+        devices.model.addToFavorites(device, "7");
+        QCOMPARE(favorite.count(), 0);
+        devices.host.answer(deviceChannel, "setUserRecParam");
+        devices.model.addToFavorites(device, "7");
+        QCOMPARE(favorite.count(), 1);
+        devices.listed.clear();
+        devices.model.removeFromFavorites(device);
+        QCOMPARE(favorite.count(), 2);
+        QCOMPARE(devices.model.deviceCount(), 0);
+    }
+
+    void onlyAWholeNumberCountsDevices()
+    {
+        TestDevices devices;
+        devices.host.push(devicePushes, "updateUnfilteredServerCount", 12);
+        QTest::ignoreMessage(QtWarningMsg,
+                             "DeviceAccessModel: ignoring updateUnfilteredServerCount with non-int argument double");
+        devices.host.push(devicePushes, "updateUnfilteredServerCount", 12.5);
+        QCOMPARE(devices.model.totalUnfilteredServers(), 12);
+    }
+};
+
+TEST_CASE(DeviceAccessModelTest)
+#include "DeviceAccessModelTest.moc"

@@ -1,0 +1,201 @@
+#include "TestDevices.h"
+
+#include "devices/SearchMenuModel.h"
+#include "shell/AppNavigationViewModel.h"
+#include "shell/DazozevToDeviceService.h"
+#include "support/TestCase.h"
+
+#include <QSignalSpy>
+
+namespace {
+
+const QString searchChannel = QStringLiteral("com.ostrane.viewer/searchMenu");
+const QString connectChannel = QStringLiteral("com.ostrane.dazozev/abDazozevToDeviceD2C");
+
+struct TestSearch : TestDevices
+{
+    // The host finds what is named like the query.
+    void find(const QVariantList &maps)
+    {
+        host.answer(searchChannel, "listServers", [maps](const QVariant &query) {
+            QVariantList found;
+            for (const QVariant &map : maps) {
+                if (map.toMap()["name"].toString().contains(query.toString(), Qt::CaseInsensitive))
+                    found.append(map);
+            }
+            return found;
+        });
+    }
+    // What was connected to since the last time.
+    QVariantList connected()
+    {
+        QVariantList arguments;
+        for (const FakeHost::Call &call : host.take(connectChannel))
+            arguments.append(call.argument);
+        return arguments;
+    }
+
+    DazozevToDeviceService connecting{host};
+    AppNavigationViewModel navigation{host, account.analytics};
+    SearchMenuModel search{host, model, connecting, navigation, account.analytics};
+};
+
+} // namespace
+
+class SearchMenuModelTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void enterConnectsToWhatTheTextNames()
+    {
+        const QVariantList devices = {deviceMap("old", "pc1-old", {{"host", "10.0.0.5"}}), deviceMap("1", "PC1"),
+                                      deviceMap("2", "pc1"), deviceMap("3", "10.0.0.7")};
+        const struct
+        {
+            const char *text;
+            const char *selected;
+            bool offersAddress;
+            QVariantList connected;
+        } cases[] = {
+            {"pc1", "1", true, {"1"}},
+            {" PC1 ", "1", true, {"1"}},
+            {"pc", "", true, {QVariant(QVariantList{"pc"})}},
+            {"10.0.0.7", "3", true, {"3"}},
+            {"office pc", "", false, {}},
+            {"  ", "", false, {}},
+        };
+        for (const auto &test : cases) {
+            TestSearch menu;
+            menu.find(devices);
+            menu.search.setSearchText(test.text);
+            QVERIFY(menu.search.isMenuShown());
+            QCOMPARE(menu.search.selectedUuid(), QLatin1StringView(test.selected));
+            QCOMPARE(menu.search.showDazozevToAddressItem(), test.offersAddress);
+            menu.search.submit();
+            QCOMPARE(menu.connected(), test.connected);
+            QVERIFY(!menu.search.isMenuShown());
+            QCOMPARE(menu.navigation.currentPage(), test.connected.isEmpty() ? AppPages::Home : AppPages::DeviceAccess);
+        }
+    }
+
+    void aDeviceAtTheAddressTakesItsPlace()
+    {
+        TestSearch menu;
+        menu.host.answer(searchChannel, "listServers", QVariantList{deviceMap("1", "pc", {{"host", "10.0.0.5"}})});
+        menu.search.setSearchText("10.0.0.5");
+        QVERIFY(!menu.search.showDazozevToAddressItem());
+        QCOMPARE(menu.search.selectedUuid(), "1");
+    }
+
+    void nothingIsConnectedToThatWasFoundForAnotherText()
+    {
+        TestSearch menu;
+        menu.find({deviceMap("1", "pc1"), deviceMap("2", "pc12")});
+        menu.search.setSearchText("pc1");
+        QCOMPARE(menu.search.selectedUuid(), "1");
+
+        // The answer is late: Enter waits for it.
+        menu.host.hold(searchChannel, "listServers");
+        menu.search.setSearchText("pc12");
+        menu.search.selectNext();
+        QCOMPARE(menu.search.selectedUuid(), QString());
+        menu.search.submit();
+        QCOMPARE(menu.connected(), QVariantList());
+        menu.host.release();
+        QCOMPARE(menu.connected(), QVariantList{"2"});
+
+        // Who goes on typing hasn't meant it.
+        menu.host.hold(searchChannel, "listServers");
+        menu.search.setSearchText("pc1");
+        menu.search.submit();
+        menu.search.setSearchText("pc12");
+        menu.host.release();
+        QCOMPARE(menu.connected(), QVariantList());
+        QCOMPARE(menu.search.pages()->deviceCount(), 1);
+        QCOMPARE(menu.search.selectedUuid(), "2");
+
+        // After a failure the old results are shown, but not connected to.
+        menu.host.refuse(searchChannel, "listServers", "Busy");
+        QTest::ignoreMessage(QtWarningMsg, "Could not list servers in search menu: 'Busy'.");
+        menu.search.setSearchText("pc2");
+        QCOMPARE(menu.search.pages()->deviceCount(), 1);
+        menu.search.selectNext();
+        menu.search.submit();
+        QCOMPARE(menu.connected(), QVariantList{QVariant(QVariantList{"pc2"})});
+    }
+
+    void arrowsGoThroughTheResults()
+    {
+        TestSearch menu;
+        QVariantList devices;
+        for (int i = 1; i <= 7; ++i)
+            devices.append(deviceMap(QString::number(i), QStringLiteral("pc %1").arg(i)));
+        menu.find(devices);
+        menu.search.setSearchText("pc");
+        DevicePages &pages = *menu.search.pages();
+        QCOMPARE(pages.totalPages(), 2);
+        menu.search.selectPrevious();
+        QCOMPARE(menu.search.selectedUuid(), QString());
+        for (int i = 0; i < 9; ++i)
+            menu.search.selectNext();
+        QCOMPARE(menu.search.selectedUuid(), "7");
+        QCOMPARE(pages.currentPage(), 2);
+        menu.search.selectPrevious();
+        QCOMPARE(menu.search.selectedUuid(), "6");
+        QCOMPARE(pages.currentPage(), 1);
+
+        // Without an address to offer, either arrow takes the first.
+        menu.host.push(searchChannel, "updatedServers");
+        QCOMPARE(menu.search.selectedUuid(), QString());
+        menu.search.setSearchText("pc ");
+        menu.find(devices);
+        menu.search.setSearchText("pc 3 ");
+        QCOMPARE(menu.search.selectedUuid(), "3");
+        menu.search.hideSearchMenu();
+        menu.search.selectPrevious();
+        QCOMPARE(menu.search.selectedUuid(), "3");
+    }
+
+    void whatTheHostCantAnswer()
+    {
+        TestSearch menu;
+        menu.find({deviceMap("1", "pc")});
+        menu.search.setSearchText("pc");
+        menu.host.answer(searchChannel, "listServers", QVariantList{deviceMap("2", "pc"), 7});
+        QTest::ignoreMessage(QtWarningMsg, QRegularExpression("can't be used"));
+        menu.host.push(searchChannel, "updatedServers");
+        QCOMPARE(menu.search.selectedUuid(), "1");
+        menu.host.answer(searchChannel, "listServers", "nothing");
+        QTest::ignoreMessage(QtWarningMsg, "Unexpected reply listing servers in search menu: 'nothing'.");
+        menu.host.push(searchChannel, "updatedServers");
+        QCOMPARE(menu.search.pages()->deviceCount(), 0);
+    }
+
+    void theTextBecomesTheOnlyFilter()
+    {
+        TestSearch menu;
+        menu.model.updateAppliedFilters(FilterOption::Os, {"macOS"});
+        menu.search.setSearchText(" pc ");
+        menu.search.viewInDeviceList();
+        QCOMPARE(menu.model.appliedFilters(FilterOption::Name), QStringList{" pc "});
+        QCOMPARE(menu.model.appliedFilters(FilterOption::Os), QStringList());
+        QVERIFY(menu.model.selectedFilterOptions().contains(FilterOption::Name));
+        QCOMPARE(menu.navigation.currentPage(), AppPages::DeviceAccess);
+    }
+
+    void aDeletedDeviceLeavesTheResults()
+    {
+        TestSearch menu;
+        menu.find({deviceMap("1", "pc"), deviceMap("2", "pc2")});
+        menu.search.setSearchText("pc");
+        menu.host.answer(deviceChannel, "deleteUserRec", true);
+        menu.model.removeServer(menu.search.pages()->allDevices().first());
+        QCOMPARE(menu.search.pages()->deviceCount(), 1);
+        menu.search.submit();
+        QCOMPARE(menu.connected(), QVariantList{QVariant(QVariantList{"pc"})});
+    }
+};
+
+TEST_CASE(SearchMenuModelTest)
+#include "SearchMenuModelTest.moc"
