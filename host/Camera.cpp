@@ -8,11 +8,13 @@ namespace {
 
 constexpr int interval = 100;
 constexpr int stillEnough = 4;
+// Of one colour only: a window that hasn't drawn its content yet, or one that has none.
+constexpr int emptyEnough = 15;
 // A clock or a busy sign never rests.
 constexpr int movingLongEnough = 30;
-constexpr int blankTooLong = 200;
+constexpr int noWindowTooLong = 100;
 
-bool isBlank(const QImage &image)
+bool isOneColour(const QImage &image)
 {
     const QRgb first = image.pixel(0, 0);
     for (int y = 0; y < image.height(); y += 3) {
@@ -48,14 +50,17 @@ void Camera::look()
 {
     const QImage now = QGuiApplication::primaryScreen()->grabWindow(0).toImage();
     ++m_looks;
-    const bool blank = isBlank(now);
+    const bool empty = isOneColour(now);
+    // As the display is without a window.
+    const bool noWindow = empty && (now.pixel(0, 0) & 0xffffff) == 0;
     m_still = now == m_last ? m_still + 1 : 0;
     m_last = now;
-    if (blank ? m_looks < blankTooLong : m_still < stillEnough && m_looks < movingLongEnough)
+    if (noWindow ? m_looks < noWindowTooLong
+                 : m_still < (empty ? emptyEnough : stillEnough) && m_looks < movingLongEnough)
         return;
     m_timer.stop();
     QString error;
-    if (blank)
+    if (noWindow)
         error = QStringLiteral("no window showed itself");
     else if (!now.save(m_file))
         error = QStringLiteral("%1 can't be written").arg(m_file);
