@@ -2,6 +2,10 @@
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
+#include "support/WindowHost.h"
+
+#include <QClipboard>
+#include <QGuiApplication>
 
 namespace {
 
@@ -226,6 +230,76 @@ private slots:
         scene.clickAt(scene.item("search").mapToScene(QPointF(scene.item("search").width() - 28, 28)).toPoint());
         QCOMPARE(scene.property("search", "text").toString(), "");
         QCOMPARE(scene.focused(), "search");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // The menu leaves the selection as it is, and doesn't give a hidden text away.
+    void offersWhatCanBeDoneWithAText()
+    {
+        QmlScene scene(R"(
+            import Ostrane.LumoTheme
+            Column {
+                LumoOutlinedTextField { objectName: 'field'; text: 'abc' }
+                LumoOutlinedTextField { objectName: 'secret'; text: 'abc'; obscureText: true }
+            })");
+        const auto choose = [&](const QString &field, const QString &entry) {
+            scene.click(field, Qt::RightButton);
+            const bool offered = scene.property("lumoFieldMenu." + entry, "enabled").toBool();
+            scene.click("lumoFieldMenu." + entry);
+            QTRY_VERIFY2(!scene.find("lumoFieldMenu") || !offered, qPrintable(entry));
+            if (!offered)
+                scene.key(Qt::Key_Escape);
+            QTRY_VERIFY(!scene.find("lumoFieldMenu"));
+        };
+        scene.click("field");
+        choose("field", "selectAll");
+        QCOMPARE(scene.property("field", "selectedText").toString(), "abc");
+        choose("field", "cut");
+        QCOMPARE(scene.property("field", "text").toString(), "");
+        choose("field", "paste");
+        QCOMPARE(scene.property("field", "text").toString(), "abc");
+        QCOMPARE(scene.focused(), "field");
+
+        QGuiApplication::clipboard()->setText("mine");
+        scene.click("secret");
+        choose("secret", "selectAll");
+        choose("secret", "copy");
+        QCOMPARE(QGuiApplication::clipboard()->text(), "mine");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // It starts closed, and its header's key says what a press does.
+    void opensABox()
+    {
+        windowHost();
+        QmlScene scene(R"(
+            import Ostrane.LumoTheme
+            CollapsibleDecoratedBox { width: 300; title: 'Identity'; LumoText { objectName: 'inside'; text: 'Me' } }
+        )");
+        QVERIFY(!scene.find("inside"));
+        const qreal closed = scene.root()->property("height").toReal();
+        scene.click("Identity expand");
+        QVERIFY(scene.find("inside"));
+        QTRY_VERIFY(scene.root()->property("height").toReal() > closed + 20);
+        scene.click("Identity collapse");
+        QVERIFY(!scene.find("inside"));
+        QCOMPARE(windowHost().take("com.ostrane.dazozev/analytics").size(), 2);
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void fitsARegionIntoItsParent()
+    {
+        QmlScene scene(R"(
+            import Ostrane.LumoTheme
+            Column {
+                width: 500
+                Item { width: 400; height: 50; InfoRegion { objectName: 'narrow'; maxWidth: 450; LumoText {} } }
+                InfoRegion { objectName: 'wide'; maxWidth: 450; LumoText {} }
+                InfoBox { objectName: 'abc'; text: 'Text' }
+            })");
+        QCOMPARE(scene.property("narrow", "width").toReal(), 400.0);
+        QCOMPARE(scene.property("wide", "width").toReal(), 450.0);
+        QVERIFY(scene.find("abcIcon") && scene.find("abcText"));
         QCOMPARE(scene.warnings(), QStringList());
     }
 

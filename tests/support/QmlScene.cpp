@@ -63,10 +63,12 @@ QmlScene::QmlScene(const QByteArray &qml, QSize size, const QVariantMap &initial
         m_ownWindow.reset(qobject_cast<QQuickWindow *>(frame.create()));
         m_window = m_ownWindow.get();
         m_window->resize(size);
+        // An application window has a content item of its own, which keeps the focus while a popup has it.
+        const QVariant content = m_window->property("contentItem");
         if (auto *item = qobject_cast<QQuickItem *>(m_root.get()))
-            item->setParentItem(m_window->contentItem());
+            item->setParentItem(content.value<QQuickItem *>());
         else
-            m_root->setProperty("parent", QVariant::fromValue(m_window->contentItem()));
+            m_root->setProperty("parent", content);
     }
     m_window->setVisible(true);
     m_window->requestActivate();

@@ -86,6 +86,11 @@ T.TextField {
         color: Theme.colors.error
     }
 
+    onPressed: event => {
+        if (event.button === Qt.RightButton)
+            LumoFieldMenus.open(field, event.x, event.y)
+    }
+    Keys.onMenuPressed: LumoFieldMenus.open(field, cursorRectangle.x, cursorRectangle.y + cursorRectangle.height)
     onSuffixIconChanged: {
         if (suffixIcon) {
             suffixIcon.parent = field

@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import Ostrane.L10n
 import Ostrane.LumoTheme
 
 // A search field. Behind the text stands a magnifier, or once there is text a cross that empties the field; an item in
@@ -50,10 +51,16 @@ T.TextField {
             padding: 8
             icon.name: field.length > 0 ? "close" : "magnify"
             enabled: field.length > 0
+            text: AppLocalizations.field_clear
             onClicked: field.clear()
         }
     }
 
+    onPressed: event => {
+        if (event.button === Qt.RightButton)
+            LumoFieldMenus.open(field, event.x, event.y)
+    }
+    Keys.onMenuPressed: LumoFieldMenus.open(field, cursorRectangle.x, cursorRectangle.y + cursorRectangle.height)
     onLeadingChanged: {
         if (leading) {
             leading.parent = field

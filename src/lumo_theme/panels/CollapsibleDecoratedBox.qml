@@ -22,7 +22,8 @@ LumoOutlinedCard {
             implicitHeight: 24
             text: card.title
             focusPolicy: Qt.TabFocus
-            Accessible.description: card.collapsed ? "▸" : "▾"
+            Accessible.checkable: true
+            Accessible.checked: !card.collapsed
 
             contentItem: Item {
                 LumoText {

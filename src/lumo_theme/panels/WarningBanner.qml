@@ -14,7 +14,8 @@ Rectangle {
     implicitHeight: 32 + Math.max(icon.height, label.height)
     radius: 8
     color: Theme.alpha(Theme.colorExt.red, 0x14)
-    border.width: 1.5
+    // One and a half, where the screen can draw that.
+    border.width: Math.round(1.5 * Screen.devicePixelRatio) / Screen.devicePixelRatio
     border.color: accent
     Accessible.role: Accessible.AlertMessage
     Accessible.name: text
