@@ -147,12 +147,8 @@ void Script::run(const QString &line)
             names.append(window->name());
         return succeed(names.join(u'\n'));
     }
-    if (command == u"window") {
-        if (!m_host.window(rest))
-            return fail(QStringLiteral("There is no window called %1").arg(rest));
-        m_windowName = rest;
-        return succeed();
-    }
+    if (command == u"window")
+        return choose(rest, tries);
     if (!window())
         return fail(QStringLiteral("That window has gone"));
     if (command == u"push")
@@ -166,6 +162,19 @@ void Script::run(const QString &line)
         return operate(operations()[command], arguments, tries);
     }
     fail(QStringLiteral("There is no command \"%1\"; try help").arg(command));
+}
+
+// A session opens its windows one after another.
+void Script::choose(const QString &name, int triesLeft)
+{
+    if (!m_host.window(name) && triesLeft > 0) {
+        QTimer::singleShot(retryAfter, this, [=, this] { choose(name, triesLeft - 1); });
+        return;
+    }
+    if (!m_host.window(name))
+        return fail(QStringLiteral("There is no window called %1").arg(name));
+    m_windowName = name;
+    succeed();
 }
 
 // What a press opens needs a moment, so a widget that isn't there yet is waited for.

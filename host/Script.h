@@ -36,6 +36,7 @@ private:
     void succeed(const QString &answer = {});
     void fail(const QString &reason);
 
+    void choose(const QString &name, int triesLeft);
     void operate(const QString &method, const QStringList &arguments, int triesLeft);
     void push(const QString &channel, const QString &method, const QString &argument);
     Window *window() const;
