@@ -153,8 +153,8 @@ void Window::initWindow(bool center, const Placing &placing, LoomWindowManager::
 
 void Window::show(const QString &module, const QString &view)
 {
-    auto *themeMode = new ThemeCubit(ThemeState::parseThemeFromArgs(m_arguments), this);
-    connect(&locate<ThemeService>(), &ThemeService::themeModeReceived, themeMode, &ThemeCubit::changeMode);
+    auto *themeMode = new ThemeCubit(ThemeState::parseThemeFromArgs(m_arguments), locate<ThemeService>());
+    themeMode->setParent(this);
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
     theme.follow(*themeMode);
     const auto paintBackground = [this, &theme] { m_window->setColor(theme.colors()->surface); };
