@@ -1,0 +1,38 @@
+#pragma once
+
+#include <QHash>
+#include <QObject>
+#include <QPointer>
+#include <QQuickItem>
+
+class HostLink;
+class QKeyEvent;
+class QQuickWindow;
+
+// Gives the window's keys to the host, for the remote computer, instead of to the window's items.
+class KeyForwarder : public QObject
+{
+    Q_OBJECT
+
+public:
+    KeyForwarder(HostLink &link, QQuickWindow &window);
+
+    // From now on, as long as the keyboard focus is in `desktop`. That holds even when stop() comes late: what somebody
+    // types into a prompt or a text field is none of the remote computer's business.
+    void start(QQuickItem &desktop);
+    // Nothing stays pressed on the remote computer.
+    void stop();
+
+protected:
+    bool eventFilter(QObject *window, QEvent *event) override;
+
+private:
+    bool press(const QKeyEvent &event);
+    bool release(const QKeyEvent &event);
+
+    HostLink &m_link;
+    QPointer<QQuickItem> m_desktop;
+    // The keys that the host believes pressed, by their place on the keyboard: with Shift released first, a key goes up as
+    // another one than it went down.
+    QHash<quint32, quint32> m_pressed;
+};
