@@ -8,6 +8,7 @@
 #include "shell/ThemeService.h"
 #include "shell/UriDazozevService.h"
 #include "shell/WindowFocusService.h"
+#include "shell/files/FilePicker.h"
 
 namespace {
 
@@ -17,6 +18,7 @@ void initServiceLocatorCommon(BinaryMessenger &host)
     services().add(new ThemeService(host));
     services().add<AnalyticsService>(new AnalyticsServiceImpl(host));
     services().add(new ScrollbarVisibilityService(host));
+    services().add(new FilePicker(&QDBusConnection::sessionBus));
 }
 
 } // namespace
