@@ -85,8 +85,11 @@ void ViewerWindow::take(const MethodCall &call)
         emit started();
     } else if (call.is("sendCad")) {
         emit keysCombined();
-    } else if (call.is("closeSession") || call.is("windowClosed") || call.is("close")) {
+    } else if (call.is("closeSession")) {
         emit sessionClosed();
+    } else if (call.is("windowClosed") || call.is("close")) {
+        // With the first window the session ends; another only shows one monitor less.
+        close();
     }
 }
 

@@ -36,7 +36,7 @@ signals:
     // Its handlers are in place, and it may be shown.
     void started();
     void surfaceChanged();
-    // Its content counts too, when it is scrolled.
+    // The window, or the desktop in it.
     void moved();
     void focused();
     void sessionClosed();

@@ -28,17 +28,17 @@ Window::Window(QString name, const QStringList &arguments, QObject *parent) : QO
 
     connect(&m_process, &QProcess::finished, this, [this](int exitCode, QProcess::ExitStatus status) {
         if (status == QProcess::CrashExit)
-            qWarning("The %s crashed", qPrintable(m_name));
+            qWarning("The window %s crashed", qPrintable(m_name));
         emit ended(status == QProcess::CrashExit ? 1 : exitCode);
     });
     connect(&m_process, &QProcess::errorOccurred, this, [this](QProcess::ProcessError error) {
         if (error != QProcess::FailedToStart)
             return;
-        qWarning("The %s doesn't start: %s", qPrintable(m_name), qPrintable(m_process.errorString()));
+        qWarning("The window %s doesn't start: %s", qPrintable(m_name), qPrintable(m_process.errorString()));
         emit ended(1);
     });
     connect(m_link.get(), &HostLink::broken, this, [this](const QString &reason) {
-        qWarning("The %s sent %s", qPrintable(m_name), qPrintable(reason));
+        qWarning("The window %s sent %s", qPrintable(m_name), qPrintable(reason));
         close();
     });
 }
