@@ -73,8 +73,8 @@ private slots:
         write(folder.filePath(QStringLiteral("SignIn.qml")),
               "import QtQuick\nTextInput { objectName: 'signIn'; focus: true }");
         write(folder.filePath(QStringLiteral("Status.qml")), "import QtQuick\nItem { objectName: 'status' }");
-        DazozevAppNavigationService &navigation =
-            services().add(new DazozevAppNavigationService(routes(folder.path())));
+        static DazozevAppNavigationService navigation(routes(folder.path()));
+        services().add(&navigation);
 
         QQmlEngine engine;
         engine.addImportPath(QStringLiteral("qrc:/"));

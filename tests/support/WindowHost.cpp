@@ -6,16 +6,29 @@
 #include "shell/ScrollbarVisibilityService.h"
 #include "shell/ThemeService.h"
 
+namespace {
+
+struct CommonServices
+{
+    CommonServices()
+    {
+        services().add<LogService>(&log);
+        services().add(&theme);
+        services().add<AnalyticsService>(&analytics);
+        services().add(&scrollbars);
+    }
+
+    FakeHost host;
+    LogServiceImpl log{host};
+    ThemeService theme{host};
+    AnalyticsServiceImpl analytics{host};
+    ScrollbarVisibilityService scrollbars{host};
+};
+
+} // namespace
+
 FakeHost &windowHost()
 {
-    static FakeHost host;
-    static const bool once = [] {
-        services().add<LogService>(new LogServiceImpl(host));
-        services().add(new ThemeService(host));
-        services().add<AnalyticsService>(new AnalyticsServiceImpl(host));
-        services().add(new ScrollbarVisibilityService(host));
-        return true;
-    }();
-    Q_UNUSED(once);
-    return host;
+    static CommonServices window;
+    return window.host;
 }
