@@ -146,7 +146,7 @@ private slots:
         for (const char *name : {"b.JPG", "a.jpeg", "c.txt", "sub/d.jpg"})
             write(folder.filePath(QLatin1String(name)), "x");
 
-        FileBrowser browser({FileRequest::OpenFile, {}, folder.path(), {}, {"jpg", "jpeg"}}, nullptr);
+        FileBrowser browser({FileRequest::OpenFile, {}, folder.path(), {}, {"jpg", "jpeg"}});
         QSignalSpy chosen(&browser, &FileBrowser::chosen);
         QCOMPARE(names(browser), (QStringList{"empty", "sub", "a.jpeg", "b.JPG"}));
         QVERIFY(!browser.canAccept());
@@ -167,7 +167,7 @@ private slots:
         QString path;
         picker.pickDirectory(QStringLiteral("Where?"), folder.path(), this, [&](const QString &to) { path = to; });
         QTRY_COMPARE(opened.size(), 1);
-        auto *folders = opened.takeFirst().first().value<FileBrowser *>();
+        const std::unique_ptr<FileBrowser> folders(opened.takeFirst().first().value<FileBrowser *>());
         QCOMPARE(names(*folders), (QStringList{"empty", "sub"}));
         folders->open(0);
         folders->accept();
@@ -186,7 +186,7 @@ private slots:
         const auto save = [&](const QString &text, const QString &name) {
             picker.saveToFile(QStringLiteral("info.txt"), text, {QStringLiteral("txt")});
             QTRY_COMPARE(opened.size(), 1);
-            auto *browser = opened.takeFirst().first().value<FileBrowser *>();
+            const std::unique_ptr<FileBrowser> browser(opened.takeFirst().first().value<FileBrowser *>());
             QCOMPARE(browser->fileName(), QStringLiteral("info (2).txt"));
             browser->setFileName(name);
             browser->accept();

@@ -18,8 +18,7 @@ QString freeName(const QDir &folder, const QString &name)
 
 } // namespace
 
-FileBrowser::FileBrowser(FileRequest request, QObject *parent)
-    : QAbstractListModel(parent), m_request(std::move(request))
+FileBrowser::FileBrowser(FileRequest request) : m_request(std::move(request))
 {
     enter(!m_request.folder.isEmpty() && QDir(m_request.folder).exists() ? m_request.folder : QDir::homePath());
     if (saving())

@@ -22,7 +22,7 @@ class FileBrowser : public QAbstractListModel
 public:
     enum Role { NameRole = Qt::UserRole, IsFolderRole };
 
-    FileBrowser(FileRequest request, QObject *parent);
+    explicit FileBrowser(FileRequest request);
 
     QString title() const { return m_request.title; }
     QString folder() const { return m_folder; }

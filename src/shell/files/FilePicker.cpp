@@ -43,9 +43,9 @@ void FilePicker::ask(const FileRequest &request, QObject *context, const Chosen 
 
 void FilePicker::browse(const FileRequest &request, QObject *context, const Chosen &chosen)
 {
-    auto *browser = new FileBrowser(request, this);
+    auto *browser = new FileBrowser(request);
+    QQmlEngine::setObjectOwnership(browser, QQmlEngine::JavaScriptOwnership);
     connect(browser, &FileBrowser::chosen, context, chosen);
-    connect(browser, &FileBrowser::closed, browser, &QObject::deleteLater);
     emit browserOpened(browser);
 }
 

@@ -26,7 +26,7 @@ public:
     Q_INVOKABLE void saveToFile(const QString &fileName, const QString &text, const QStringList &extensions);
 
 signals:
-    // The desktop has no dialog: show this one.
+    // The desktop has no dialog: show this one, which belongs to the view from here on.
     void browserOpened(FileBrowser *browser);
     // The file is as it was before. The reason is the system's.
     void saveFailed(const QString &reason);
