@@ -97,7 +97,8 @@ public:
     // What is seen when the first colour lies on the second.
     Q_INVOKABLE QColor blend(const QColor &over, const QColor &under) const;
     Q_INVOKABLE LumoButtonMetrics buttonMetrics(LumoButtonSize::Size size) const;
-    // The picture of that name for the theme in force. Some have a twin for the dark one.
+
+    // The file of a picture for the theme in force. LumoPicture follows a change of theme, a binding to this doesn't.
     Q_INVOKABLE QUrl svg(const QString &name) const;
 
     // Records a press of a design-system component under its event name, or else its automation key.
