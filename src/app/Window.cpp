@@ -3,6 +3,7 @@
 #include "app/DazozevAppProviders.h"
 #include "app/DazozevedViewerAppProviders.h"
 #include "app/ServiceLocator.h"
+#include "l10n/SystemLanguage.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "lumo_theme/theme/ThemeCubit.h"
 #include "platform/NativeTypes.h"
@@ -53,6 +54,7 @@ Window::Window(BinaryMessenger &host, const QStringList &arguments)
     services().add(&m_storage);
     services().add(&m_windowManager);
     new PressOutside(*m_window);
+    new SystemLanguage(this);
 
     if (arguments.contains(QLatin1StringView("isAb")))
         runDazozevApp();

@@ -32,11 +32,16 @@ QString resolveLanguage(const QStringList &preferredLocales)
     return remembered.isEmpty() ? supportedLanguages().first() : remembered;
 }
 
-QStringList systemLocales()
+QString environmentSetting(const char *name)
+{
+    return qEnvironmentVariable(name);
+}
+
+QStringList systemLocales(const LocaleSetting &setting)
 {
     QString locale;
-    for (const char *variable : {"LC_ALL", "LC_MESSAGES", "LANG"}) {
-        locale = qEnvironmentVariable(variable);
+    for (const char *name : {"LC_ALL", "LC_MESSAGES", "LANG"}) {
+        locale = setting(name);
         if (!locale.isEmpty())
             break;
     }
@@ -44,7 +49,7 @@ QStringList systemLocales()
     if (locale.isEmpty() || locale == u"C" || locale == u"POSIX")
         return {};
 
-    const QString languages = qEnvironmentVariable("LANGUAGE");
+    const QString languages = setting("LANGUAGE");
     QStringList locales = (languages.isEmpty() ? locale : languages).split(u':', Qt::SkipEmptyParts);
     static const QRegularExpression encodingAndVariant(QStringLiteral("[.@].*"));
     locales.replaceInStrings(encodingAndVariant, QString());
