@@ -34,7 +34,8 @@ template <typename Item> QVariant readArray(MessageReader &buffer)
     buffer.alignTo(sizeof(Item));
     const QByteArrayView bytes = buffer.readRaw(size * qsizetype(sizeof(Item)));
     QList<Item> items(size);
-    qFromLittleEndian<Item>(bytes.data(), size, items.data());
+    if (size > 0)
+        qFromLittleEndian<Item>(bytes.data(), size, items.data());
     return QVariant::fromValue(items);
 }
 
