@@ -213,8 +213,13 @@ void HostLink::readCall(QByteArrayView body)
             link->m_frame.append(*message);
         link->endFrame();
     };
-    if (!m_handlers.handle(channel, fields.rest(), reply))
-        reply({});
+    receive(channel, fields.rest(), reply);
+}
+
+void HostLink::receive(const QString &channel, QByteArrayView message, const Answer &answer)
+{
+    if (!m_handlers.handle(channel, message, answer))
+        answer({});
 }
 
 void HostLink::readReply(QByteArrayView body)

@@ -52,6 +52,10 @@ signals:
     // A frame broke the rules; the link is of no use any more.
     void broken(const QString &reason);
 
+protected:
+    // A call from the other side. It gets exactly one answer.
+    virtual void receive(const QString &channel, QByteArrayView message, const Answer &answer);
+
 private:
     void readAvailable();
     void readFrames();

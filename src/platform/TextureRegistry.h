@@ -7,7 +7,6 @@
 #include <QObject>
 
 #include <memory>
-#include <utility>
 
 class MappedFile;
 
@@ -40,10 +39,8 @@ private:
 
     void take(const HostLink::Picture &picture);
     void drop(qint64 texture);
-    void release(qint64 texture, quint64 offset);
+    void released(const Use &use);
 
     HostLink &m_link;
     QHash<qint64, Texture> m_textures;
-    // How many pictures are in use at each place of a texture. Those of a new file may lie where the old one's did.
-    QHash<std::pair<qint64, quint64>, int> m_uses;
 };

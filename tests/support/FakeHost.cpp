@@ -101,18 +101,29 @@ FakeHost::Reply FakeHost::push(const QString &channel, const QString &method, co
 FakeHost::Reply FakeHost::pushBytes(const QString &channel, QByteArrayView message)
 {
     const auto reply = std::make_shared<Reply>();
-    reply->handled = m_handlers.handle(channel, message, [reply](std::optional<QByteArrayView> bytes) {
+    const bool handled = m_handlers.handle(channel, message, [reply](std::optional<QByteArrayView> bytes) {
         Q_ASSERT(!reply->answered && bytes);
-        reply->answered = true;
-        MessageReader reader(*bytes, &NativeMessageCodec::nativeCodec());
-        if (reader.readByte() == 0) {
-            reply->result = reader.readValue();
-        } else {
-            reader.readString();
-            reply->error = reader.readString();
-        }
+        *reply = readReply(bytes);
     });
+    reply->handled = handled;
     return *reply;
+}
+
+FakeHost::Reply FakeHost::readReply(std::optional<QByteArrayView> bytes)
+{
+    Reply reply;
+    reply.answered = true;
+    reply.handled = bytes.has_value();
+    if (!bytes)
+        return reply;
+    MessageReader reader(*bytes, &NativeMessageCodec::nativeCodec());
+    if (reader.readByte() == 0) {
+        reply.result = reader.readValue();
+    } else {
+        reader.readString();
+        reply.error = reader.readString();
+    }
+    return reply;
 }
 
 void FakeHost::setMessageHandler(const QString &channel, const void *owner, Handler handler)

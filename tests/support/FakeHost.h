@@ -49,11 +49,15 @@ public:
     };
     Reply push(const QString &channel, const QString &method, const QVariant &argument = {});
     // The same with bytes as they are.
-    Reply pushBytes(const QString &channel, QByteArrayView message);
+    virtual Reply pushBytes(const QString &channel, QByteArrayView message);
 
     void send(const QString &channel, QByteArrayView message, Answer answer) override;
     void setMessageHandler(const QString &channel, const void *owner, Handler handler) override;
     void removeMessageHandler(const QString &channel, const void *owner) override;
+
+protected:
+    // Nothing when nobody listened.
+    static Reply readReply(std::optional<QByteArrayView> bytes);
 
 private:
     struct Answers
