@@ -79,9 +79,7 @@ private slots:
         shown = {};
         QTRY_COMPARE(f.released, (QList<quint64>{256, 0}));
 
-        // The new file's first picture lies where the old one's was: that place is given back once, and at the end.
-        f.host->sendPicture(f.picture(path, 0));
-        QTRY_COMPARE(f.released, (QList<quint64>{256, 0, 512}));
+        // In a new file, the old one's places mean nothing.
         f.released.clear();
         const QString larger = f.file("b", {0xff123456, 0xff654321}, 16);
         f.host->sendPicture(f.picture(larger, 0, 16));
@@ -115,9 +113,9 @@ private slots:
     {
         QFETCH(HostLink::Picture, picture);
         Fixture f;
-        f.file("a", {0xffff0000});
+        const QString path = f.file("a", {0xff0000ff});
         QFile::setPermissions(f.file("open", {0xff00ff00}), QFile::ReadOwner | QFile::ReadOther);
-        f.host->sendPicture(f.picture(f.file("good", {0xffff0000, 0xff0000ff}), 1));
+        f.host->sendPicture(f.picture(path));
         QTRY_VERIFY(!f.registry->picture(texture).isNull());
 
         QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^A picture for texture 7 is refused: "));

@@ -1,0 +1,154 @@
+#include "platform/WindowAdaptor.h"
+#include "support/ScriptedHost.h"
+#include "support/TestCase.h"
+
+namespace {
+
+const QString startApp = QStringLiteral("com.ostrane.dazozev/startApp");
+const QString pages = QStringLiteral("com.ostrane.dazozev/appNavigationCh");
+const QString decoration = QStringLiteral("com.ostrane.viewer/multiWindowManager");
+const QString creation = QStringLiteral("com.ostrane.viewer/multiWindowCreation");
+
+// A host that lets every window start.
+void agree(ScriptedHost &host)
+{
+    host.answer(startApp, QStringLiteral("willStartApp"));
+    host.answer(startApp, QStringLiteral("startApp"));
+    host.answer(creation, QStringLiteral("windowCreated"));
+}
+
+void sendInitialPage(ScriptedHost &host)
+{
+    QVERIFY(host.waitFor(QStringLiteral("willStartApp")));
+    host.push(pages, QStringLiteral("setInitialPage"), QStringLiteral("home"));
+}
+
+} // namespace
+
+class StartUpTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void eachWindowShakesHandsInItsOrder_data()
+    {
+        QTest::addColumn<QStringList>("arguments");
+        QTest::addColumn<QStringList>("order");
+        QTest::newRow("main window") << QStringList{"isAb", "isDazozevedViewer"}
+                                     << QStringList{"willStartApp", "saveCurrentPage", "startApp",
+                                                    "setAlignment", "setMinSize",      "show",
+                                                    "focus"};
+        QTest::newRow("hidden main window")
+            << QStringList{"isAb", "hidden"}
+            << QStringList{"willStartApp", "saveCurrentPage", "startApp", "setAlignment", "setMinSize"};
+        QTest::newRow("viewer") << QStringList{"isDazozevedViewer"}
+                                << QStringList{"willStartApp", "updateExtraDecorationSize",
+                                               "startApp",     "setAlignment",
+                                               "show",         "focus"};
+        QTest::newRow("viewer sub-window")
+            << QStringList{"connectedViewerSubWindow", "3"}
+            << QStringList{"show", "focus", "updateExtraDecorationSize", "windowCreated"};
+    }
+    void eachWindowShakesHandsInItsOrder()
+    {
+        QFETCH(const QStringList, arguments);
+        QFETCH(const QStringList, order);
+        ScriptedHost host(arguments);
+        agree(host);
+        host.start();
+        if (order.contains("saveCurrentPage")) {
+            // The host decides when the main window goes on.
+            QVERIFY(!host.waitFor(QStringLiteral("startApp"), 500));
+            sendInitialPage(host);
+        }
+        QVERIFY(host.waitFor(order.last()));
+        QTest::qWait(200);
+
+        QStringList seen = host.order({startApp, pages, decoration, creation, WindowAdaptor::channel});
+        // What the window's views ask about it comes when they are there.
+        seen.removeAll("getGeometry");
+        seen.removeAll("setTitle");
+        QCOMPARE(seen, order);
+
+        const QHash<QString, QVariant> told{
+            {"saveCurrentPage", "home"},
+            {"setAlignment", QVariantList{0.0, 0.0}},
+            {"setMinSize", QVariantList{1.0, 800.0, 500.0}},
+            {"updateExtraDecorationSize", QVariantList{arguments.value(1).toInt(), 0.0, 0.0}},
+            {"windowCreated", 3},
+        };
+        for (const FakeHost::Call &call : std::as_const(host.calls)) {
+            if (told.contains(call.method))
+                QCOMPARE(call.argument, told.value(call.method));
+        }
+    }
+
+    void theHostDecidesWhetherAWindowIsShown_data()
+    {
+        QTest::addColumn<QString>("kind");
+        QTest::addColumn<bool>("refused");
+        for (const char *kind : {"isAb", "isDazozevedViewer"}) {
+            QTest::addRow("%s refused", kind) << kind << true;
+            QTest::addRow("%s later", kind) << kind << false;
+        }
+    }
+    void theHostDecidesWhetherAWindowIsShown()
+    {
+        QFETCH(const QString, kind);
+        QFETCH(const bool, refused);
+        ScriptedHost host({kind});
+        agree(host);
+        if (refused)
+            host.refuse(startApp, QStringLiteral("startApp"), QStringLiteral("not now"));
+        else
+            host.hold(startApp, QStringLiteral("startApp"));
+        host.start();
+        if (kind == u"isAb")
+            sendInitialPage(host);
+        QVERIFY(host.waitFor(QStringLiteral("startApp")));
+        QTest::qWait(500);
+        for (const char *command : {"setAlignment", "setMinSize", "setPosition", "setSize", "show", "focus"})
+            QVERIFY2(!host.waitFor(command, 0), command);
+        if (!refused) {
+            host.release();
+            QVERIFY(host.waitFor(QStringLiteral("focus")));
+        }
+    }
+
+    void aSubWindowWithoutANumberEnds()
+    {
+        for (const QStringList &arguments :
+             {QStringList{}, {""}, {"x"}, {"0x3"}, {"3.5"}, {"99999999999999999999"}, {"--theme=1", "3"}}) {
+            ScriptedHost host(QStringList{"connectedViewerSubWindow"} + arguments);
+            agree(host);
+            host.start();
+            const int exitCode = host.window().waitForEnd();
+            QVERIFY2(exitCode > 0, qPrintable(arguments.join(u' ')));
+            QVERIFY(!host.window().console().isEmpty());
+            QCOMPARE(host.order({decoration, creation, WindowAdaptor::channel}), QStringList());
+        }
+    }
+
+    void withoutAHostThereIsNothingToStart()
+    {
+        TestProgram program(QStringLiteral("ostrane-rarirev"), {"isAb"});
+        program.start();
+        QCOMPARE(program.waitForEnd(), 2);
+        QCOMPARE(program.console().count(u'\n'), 1);
+        QVERIFY(program.console().contains(u"./run"));
+    }
+
+    void aBrokenLinkEndsTheWindow()
+    {
+        ScriptedHost host({"isAb"});
+        agree(host);
+        host.start();
+        QVERIFY(host.waitFor(QStringLiteral("willStartApp")));
+        host.writeRaw(QByteArray::fromHex("0100000063"));
+        QCOMPARE(host.window().waitForEnd(), 3);
+        QCOMPARE(host.window().console().count(u'\n'), 1);
+    }
+};
+
+TEST_CASE(StartUpTest)
+#include "StartUpTest.moc"
