@@ -13,6 +13,7 @@
 #include "shell/Logger.h"
 #include "shell/LoomFocusManager.h"
 #include "shell/PressOutside.h"
+#include "shell/RawImageLoader.h"
 #include "shell/Registry.h"
 #include "shell/ThemeService.h"
 
@@ -32,6 +33,7 @@ QUrl viewUrl(const QString &module, const QString &view)
 std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine)
 {
     engine.addImportPath(QStringLiteral("qrc:/"));
+    RawImageLoader::install(engine);
     QQmlComponent component(&engine, viewUrl(QStringLiteral("Shell"), QStringLiteral("AppWindow")));
     std::unique_ptr<QQuickWindow> window(qobject_cast<QQuickWindow *>(component.create()));
     if (!window)

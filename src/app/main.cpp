@@ -1,5 +1,8 @@
 #include "app/Window.h"
 #include "platform/HostLink.h"
+#include "platform/KeyForwarder.h"
+#include "platform/TextureRegistry.h"
+#include "shell/Registry.h"
 
 #include <QDir>
 #include <QGuiApplication>
@@ -51,6 +54,9 @@ int main(int argc, char **argv)
         QCoreApplication::exit(brokenLink);
     });
 
+    const TextureRegistry textures(link);
+    KeyForwarder keys(link);
+    services().add(&keys);
     Window window(link, application.arguments().mid(1));
     link.start();
     return application.exec();

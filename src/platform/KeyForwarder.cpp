@@ -14,14 +14,10 @@ quint32 place(const QKeyEvent &event)
 
 } // namespace
 
-KeyForwarder::KeyForwarder(HostLink &link, QQuickWindow &window) : m_link(link)
-{
-    window.installEventFilter(this);
-}
-
 void KeyForwarder::start(QQuickItem &desktop)
 {
     m_desktop = &desktop;
+    desktop.window()->installEventFilter(this);
 }
 
 void KeyForwarder::stop()

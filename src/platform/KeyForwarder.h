@@ -7,15 +7,14 @@
 
 class HostLink;
 class QKeyEvent;
-class QQuickWindow;
 
-// Gives the window's keys to the host, for the remote computer, instead of to the window's items.
+// Gives a window's keys to the host, for the remote computer, instead of to the window's items.
 class KeyForwarder : public QObject
 {
     Q_OBJECT
 
 public:
-    KeyForwarder(HostLink &link, QQuickWindow &window);
+    explicit KeyForwarder(HostLink &link) : m_link(link) {}
 
     // From now on, as long as the keyboard focus is in `desktop`. That holds even when stop() comes late: what somebody
     // types into a prompt or a text field is none of the remote computer's business.

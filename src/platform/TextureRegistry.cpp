@@ -45,7 +45,7 @@ struct TextureRegistry::Use
             return;
         QMetaObject::invokeMethod(qApp, [ended] {
             if (ended->registry)
-                ended->registry->released(*ended);
+                ended->registry->release(ended->texture, ended->offset);
         });
     }
 };
@@ -61,6 +61,8 @@ TextureRegistry::~TextureRegistry()
 {
     if (windowsRegistry == this)
         windowsRegistry = nullptr;
+    // They report back when they go.
+    m_textures.clear();
 }
 
 TextureRegistry *TextureRegistry::instance()
@@ -70,6 +72,7 @@ TextureRegistry *TextureRegistry::instance()
 
 void TextureRegistry::take(const HostLink::Picture &announced)
 {
+    ++m_uses[{announced.texture, announced.offset}];
     Texture texture = m_textures.value(announced.texture);
     try {
         // The host stays with one file until the size changes. One that has grown is mapped anew.
@@ -79,7 +82,7 @@ void TextureRegistry::take(const HostLink::Picture &announced)
         check(announced, texture.file->size());
     } catch (const MessageError &error) {
         qWarning("A picture for texture %lld is refused: %s", announced.texture, error.what());
-        m_link.sendPictureReleased(announced.texture, announced.offset);
+        release(announced.texture, announced.offset);
         return;
     }
     auto *use = new Use{this, texture.file, announced.texture, announced.offset};
@@ -95,10 +98,11 @@ void TextureRegistry::drop(qint64 texture)
         emit pictureChanged(texture);
 }
 
-void TextureRegistry::released(const Use &use)
+void TextureRegistry::release(qint64 texture, quint64 offset)
 {
-    // A file that another has replaced isn't written again, and the same place in the new one may be on the screen.
-    const auto texture = m_textures.constFind(use.texture);
-    if (texture == m_textures.constEnd() || texture->file->path() == use.file->path())
-        m_link.sendPictureReleased(use.texture, use.offset);
+    const auto uses = m_uses.find({texture, offset});
+    if (--*uses > 0)
+        return;
+    m_uses.erase(uses);
+    m_link.sendPictureReleased(texture, offset);
 }

@@ -7,6 +7,7 @@
 #include <QObject>
 
 #include <memory>
+#include <utility>
 
 class MappedFile;
 
@@ -39,8 +40,10 @@ private:
 
     void take(const HostLink::Picture &picture);
     void drop(qint64 texture);
-    void released(const Use &use);
+    void release(qint64 texture, quint64 offset);
 
     HostLink &m_link;
     QHash<qint64, Texture> m_textures;
+    // How many pictures are in use at each place of a texture. Those of a new file may lie where the old one's did.
+    QHash<std::pair<qint64, quint64>, int> m_uses;
 };

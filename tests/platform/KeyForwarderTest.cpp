@@ -40,7 +40,7 @@ private:
             window.reset(qobject_cast<QQuickWindow *>(component.create()));
             desktop = window->findChild<QQuickItem *>("desktop");
             password = window->findChild<QQuickItem *>("password");
-            forwarder = std::make_unique<KeyForwarder>(*link, *window);
+            forwarder = std::make_unique<KeyForwarder>(*link);
             window->show();
             window->requestActivate();
             QTRY_VERIFY(window->isActive());

@@ -79,7 +79,9 @@ private slots:
         shown = {};
         QTRY_COMPARE(f.released, (QList<quint64>{256, 0}));
 
-        // In a new file, the old one's places mean nothing.
+        // The new file's first picture lies where the old one's was: that place is given back once, and at the end.
+        f.host->sendPicture(f.picture(path, 0));
+        QTRY_COMPARE(f.released, (QList<quint64>{256, 0, 512}));
         f.released.clear();
         const QString larger = f.file("b", {0xff123456, 0xff654321}, 16);
         f.host->sendPicture(f.picture(larger, 0, 16));
@@ -113,9 +115,9 @@ private slots:
     {
         QFETCH(HostLink::Picture, picture);
         Fixture f;
-        const QString path = f.file("a", {0xff0000ff});
+        f.file("a", {0xffff0000});
         QFile::setPermissions(f.file("open", {0xff00ff00}), QFile::ReadOwner | QFile::ReadOther);
-        f.host->sendPicture(f.picture(path));
+        f.host->sendPicture(f.picture(f.file("good", {0xffff0000, 0xff0000ff}), 1));
         QTRY_VERIFY(!f.registry->picture(texture).isNull());
 
         QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^A picture for texture 7 is refused: "));

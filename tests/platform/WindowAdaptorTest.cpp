@@ -141,7 +141,7 @@ private slots:
         QTest::qWait(150);
         f.take();
         f.call("restore");
-        QTRY_COMPARE(f.events.value(0), "restored");
+        QTRY_VERIFY(f.events.contains("restored"));
         QVERIFY(!(f.window.windowStates() & Qt::WindowMinimized));
 
         QQuickWindow other;

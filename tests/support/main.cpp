@@ -7,6 +7,14 @@
 #include <memory>
 #include <vector>
 
+#ifdef __SANITIZE_ADDRESS__
+// What lives as long as its window is never deleted, here as little as in Qt.
+extern "C" const char *__asan_default_options()
+{
+    return "detect_leaks=0";
+}
+#endif
+
 namespace {
 
 struct Registered
