@@ -72,8 +72,9 @@ void LumoLabel::arrange()
         return;
     }
 
-    const bool showsText = m_textItem && m_textItem->isVisible();
-    const bool showsIcon = m_iconItem && m_iconItem->isVisible();
+    // Not whether they are seen: in a closed popup nothing is.
+    const bool showsText = !m_text.isEmpty();
+    const bool showsIcon = !m_icon.isEmpty() || !m_svgAsset.isEmpty();
     const qreal lead = showsIcon ? m_iconSize + (showsText ? m_spacing : 0) : 0;
     const qreal textWidth = showsText ? qCeil(m_textItem->implicitWidth()) : 0;
     const qreal textHeight = showsText ? m_textItem->implicitHeight() : 0;
