@@ -51,7 +51,8 @@ QmlScene::QmlScene(const QByteArray &qml, QSize size, const QVariantMap &initial
 
     QQmlComponent component(&m_engine);
     component.setData("import QtQuick\n" + qml, QUrl(QStringLiteral("qrc:/test/Scene.qml")));
-    m_root.reset(component.createWithInitialProperties(initialProperties));
+    if (component.isReady())
+        m_root.reset(component.createWithInitialProperties(initialProperties));
     if (!m_root)
         qFatal("The piece of QML can't be loaded: %s", qPrintable(component.errorString()));
 
