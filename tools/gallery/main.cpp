@@ -1,4 +1,6 @@
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
+#include "shell/AnalyticsService.h"
+#include "shell/Registry.h"
 
 #include <QCommandLineParser>
 #include <QDir>
@@ -11,6 +13,14 @@
 #include <QQuickWindow>
 
 namespace {
+
+// The components record their presses, which concerns nobody here.
+class NoAnalytics : public AnalyticsService
+{
+public:
+    void openView(const QString &) override {}
+    void recordEvent(const QString &) override {}
+};
 
 // The pages to show: all, or those that are named, which may also be files elsewhere.
 QStringList pageFiles(const QStringList &names)
@@ -60,6 +70,8 @@ bool takePictures(QQuickWindow &window, const QStringList &files, const QDir &fo
     bool complete = folder.mkpath(QStringLiteral("."));
     for (const QString &file : files) {
         window.setProperty("page", QUrl::fromLocalFile(file));
+        // The last page and its popups go only now: no event loop runs here.
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
         for (const bool dark : {false, true}) {
             OstrDazozevAppTheme::instance().show(dark);
             settle(window);
@@ -103,6 +115,7 @@ int main(int argc, char **argv)
                              {QStringLiteral("file"), QUrl::fromLocalFile(file)}};
 
     OstrDazozevAppTheme::instance().show(arguments.isSet(dark));
+    services().add<AnalyticsService>(new NoAnalytics);
     QQmlApplicationEngine engine;
     engine.addImportPath(QStringLiteral("qrc:/"));
     engine.setInitialProperties(

@@ -1,0 +1,62 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// What the application's own buttons share. Act on `tapped`: it is recorded, and comes once a second at most.
+T.Button {
+    id: control
+
+    // What a press is recorded as; the object name otherwise.
+    property string eventName
+    property string tooltip
+    property int tooltipDirection: TooltipDirection.Up
+    property var textStyle: Theme.textStyles.labelLarge
+    property color foregroundColor: Theme.colors.primaryContainer
+    property color disabledForegroundColor: Theme.alpha(Theme.colors.onSurface, 0x61)
+    property color backgroundColor: "transparent"
+    property color disabledBackgroundColor: backgroundColor
+    property color outlineColor: "transparent"
+    // What lies over the background while the pointer is there.
+    property color hoverColor: Theme.alpha(foregroundColor, down ? 0x1A : 0x14)
+    // A busy button looks and acts as if it were disabled.
+    property bool active: enabled
+    property bool recorded: true
+
+    signal tapped()
+
+    implicitWidth: Math.max(56, implicitContentWidth + leftPadding + rightPadding)
+    implicitHeight: Math.max(32, implicitContentHeight + topPadding + bottomPadding)
+    horizontalPadding: 16
+    focusPolicy: Qt.TabFocus
+    hoverEnabled: true
+
+    contentItem: LumoLabel {
+        text: control.text
+        textStyle: control.textStyle
+        color: control.active ? control.foregroundColor : control.disabledForegroundColor
+    }
+
+    background: LumoButtonBackground {
+        radius: 4
+        color: !control.active ? control.disabledBackgroundColor
+                               : control.hovered || control.down ? Theme.blend(control.hoverColor, control.backgroundColor) : control.backgroundColor
+        border.width: control.outlineColor.a > 0 ? 1 : 0
+        border.color: control.active ? control.outlineColor : Theme.alpha(Theme.colors.onSurface, 0x1F)
+    }
+
+    Keys.onReturnPressed: clicked()
+    Keys.onEnterPressed: clicked()
+    onClicked: {
+        if (active && recorded)
+            Analytics.press(control, eventName, objectName, () => control.tapped())
+        else if (active)
+            tapped()
+    }
+
+    CustomTooltip {
+        message: control.tooltip
+        direction: control.tooltipDirection
+    }
+}

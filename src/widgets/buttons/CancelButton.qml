@@ -1,0 +1,9 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// Leaves something as it was. Every press counts, and none is recorded.
+AppButton {
+    recorded: false
+    foregroundColor: Theme.colors.outlineVariant
+}

@@ -1,0 +1,47 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// Makes whatever is put into it something to click, all over its area. Act on `tapped` and `doubleTapped`: they are
+// recorded, and come once a second at most.
+T.AbstractButton {
+    id: control
+
+    // What a press is recorded as; the object name otherwise.
+    property string eventName
+    property string tooltip
+    // Otherwise every press counts, and none is recorded.
+    property bool recorded: true
+    default property alias content: content.data
+
+    signal tapped()
+    signal doubleTapped()
+
+    implicitWidth: implicitContentWidth + leftPadding + rightPadding
+    implicitHeight: implicitContentHeight + topPadding + bottomPadding
+    focusPolicy: Qt.TabFocus
+    hoverEnabled: true
+    Accessible.role: Accessible.Button
+
+    contentItem: Item {
+        id: content
+        implicitWidth: children.length > 0 ? children[0].implicitWidth : 0
+        implicitHeight: children.length > 0 ? children[0].implicitHeight : 0
+    }
+
+    background: LumoButtonBackground { color: "transparent" }
+
+    Keys.onReturnPressed: clicked()
+    Keys.onEnterPressed: clicked()
+    onClicked: {
+        if (recorded)
+            Analytics.press(control, eventName, objectName, () => control.tapped())
+        else
+            tapped()
+    }
+    onDoubleClicked: Analytics.doubleTap(control, eventName, objectName, () => control.doubleTapped())
+
+    CustomTooltip { message: control.tooltip }
+}

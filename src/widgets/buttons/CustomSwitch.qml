@@ -1,0 +1,18 @@
+import QtQuick
+import Ostrane.Widgets
+
+// A small switch that shows its owner's value. A press asks the owner for the other one.
+Clickable {
+    id: control
+
+    property bool value
+
+    signal toggled()
+
+    onTapped: toggled()
+    Accessible.role: Accessible.CheckBox
+    Accessible.checkable: true
+    Accessible.checked: value
+
+    CustomSwitchLayout { value: control.value }
+}

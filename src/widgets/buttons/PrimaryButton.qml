@@ -1,0 +1,62 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// The main action. While it is busy it shows a ring and takes no press.
+AppButton {
+    id: control
+
+    property int fontSize: 14
+    property bool isLoading
+    // Stands at the end, and the text at the start.
+    property Item trailing
+
+    active: enabled && !isLoading
+    textStyle: Theme.typography.labelLarge(fontSize)
+    foregroundColor: Theme.colors.onPrimaryContainer
+    disabledForegroundColor: foregroundColor
+    backgroundColor: Theme.colors.primaryContainer
+    disabledBackgroundColor: Theme.alpha(backgroundColor, 0x80)
+    onTrailingChanged: {
+        if (trailing) {
+            trailing.parent = end
+            trailing.anchors.centerIn = end
+        }
+    }
+
+    contentItem: Item {
+        implicitWidth: control.isLoading ? control.fontSize : label.implicitWidth + end.width
+        implicitHeight: Math.max(label.implicitHeight, end.height)
+
+        LumoText {
+            id: label
+            anchors.verticalCenter: parent.verticalCenter
+            width: parent.width - end.width
+            visible: !control.isLoading
+            horizontalAlignment: control.trailing ? Text.AlignLeft : Text.AlignHCenter
+            elide: Text.ElideRight
+            text: control.text
+            textStyle: control.textStyle
+            color: control.foregroundColor
+        }
+
+        Item {
+            id: end
+            anchors.right: parent.right
+            anchors.verticalCenter: parent.verticalCenter
+            visible: !control.isLoading
+            width: control.trailing ? control.trailing.width : 0
+            height: control.trailing ? control.trailing.height : 0
+        }
+
+        Loader {
+            anchors.centerIn: parent
+            active: control.isLoading
+            sourceComponent: CircularProgressIndicator {
+                size: control.fontSize
+                strokeWidth: control.fontSize * 0.1
+                color: Theme.colors.onPrimaryContainer
+            }
+        }
+    }
+}

@@ -1,0 +1,12 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// An action beside the main one.
+AppButton {
+    property color color: Theme.colors.primaryContainer
+
+    horizontalPadding: 32
+    foregroundColor: color
+    outlineColor: color
+}

@@ -1,0 +1,88 @@
+#include "LumoMorphingProgressIndicator.h"
+
+#include "MorphingShapes.h"
+#include "lumo_theme/theme/OstrDazozevAppTheme.h"
+
+#include <QPainter>
+
+#include <cmath>
+#include <numeric>
+
+namespace {
+
+constexpr int stepTime = 650;
+constexpr int turnTime = 4666;
+
+// A spring with a damping ratio of 0.6, let go at 0 and drawn to 1.
+qreal spring(qreal seconds)
+{
+    constexpr qreal decay = 8.48528137423857;
+    constexpr qreal frequency = 11.313708498984761;
+    // From here on it stays within a tenth of where it ends.
+    static const qreal end = std::log(12.5) / decay;
+    if (seconds >= end)
+        return 1;
+    return 1 - std::exp(-decay * seconds) * (std::cos(frequency * seconds) + 0.75 * std::sin(frequency * seconds));
+}
+
+} // namespace
+
+LumoMorphingProgressIndicator::Frame LumoMorphingProgressIndicator::frameAt(int milliseconds)
+{
+    const int step = milliseconds / stepTime;
+    const qreal share = spring((milliseconds - stepTime * step) / 1000.0);
+    return {step, share, 90 * (step + 1) + 90 * share + 360.0 * (milliseconds % turnTime) / turnTime};
+}
+
+LumoMorphingProgressIndicator::LumoMorphingProgressIndicator(QQuickItem *parent) : QQuickPaintedItem(parent)
+{
+    setSize(48);
+    setAntialiasing(true);
+    // After that both the shapes and the turns come out even, so that starting again isn't seen.
+    constexpr int round = std::lcm(stepTime * 4 * 7, turnTime);
+    m_clock.setStartValue(0);
+    m_clock.setEndValue(round);
+    m_clock.setDuration(round);
+    m_clock.setLoopCount(-1);
+    connect(&m_clock, &QVariantAnimation::valueChanged, this, [this] { update(); });
+    connect(&OstrDazozevAppTheme::instance(), &OstrDazozevAppTheme::changed, this, [this] { update(); });
+}
+
+void LumoMorphingProgressIndicator::setAnimated(bool animated)
+{
+    if (animated == m_animated)
+        return;
+    m_animated = animated;
+    runWhileSeen();
+    update();
+    emit animatedChanged();
+}
+
+void LumoMorphingProgressIndicator::itemChange(ItemChange change, const ItemChangeData &data)
+{
+    QQuickPaintedItem::itemChange(change, data);
+    if (change == ItemVisibleHasChanged || change == ItemSceneChange)
+        runWhileSeen();
+}
+
+void LumoMorphingProgressIndicator::runWhileSeen()
+{
+    if (m_animated && isVisible() && window())
+        m_clock.start();
+    else
+        m_clock.stop();
+}
+
+void LumoMorphingProgressIndicator::paint(QPainter *painter)
+{
+    const auto &shapes = MorphingShapes::shapes();
+    const Frame frame = frameAt(m_clock.state() == QAbstractAnimation::Running ? m_clock.currentTime() : 0);
+    const QPainterPath shape =
+        MorphingShapes::morph(shapes.at(frame.step % shapes.size()), shapes.at((frame.step + 1) % shapes.size()),
+                              frame.share, qMin(width(), height()) * 38 / 48);
+    painter->setRenderHint(QPainter::Antialiasing);
+    painter->translate(width() / 2, height() / 2);
+    painter->rotate(frame.rotation);
+    painter->translate(-shape.boundingRect().center());
+    painter->fillPath(shape, OstrDazozevAppTheme::instance().colors()->primary);
+}

@@ -1,0 +1,38 @@
+#include "ScrollArea.h"
+
+#include <QQuickWindow>
+
+ScrollArea::ScrollArea(QQuickItem *parent) : WithoutMouseDrag(parent)
+{
+}
+
+void ScrollArea::itemChange(ItemChange change, const ItemChangeData &data)
+{
+    if (change == ItemSceneChange) {
+        disconnect(m_focus);
+        if (data.window)
+            m_focus = connect(data.window, &QQuickWindow::activeFocusItemChanged, this, &ScrollArea::followFocus);
+    }
+    WithoutMouseDrag::itemChange(change, data);
+}
+
+void ScrollArea::followFocus()
+{
+    QQuickItem *focused = window()->activeFocusItem();
+    if (focused && contentItem()->isAncestorOf(focused))
+        showItem(focused);
+}
+
+void ScrollArea::showItem(QQuickItem *item)
+{
+    constexpr qreal margin = 8;
+    const QRectF place = item->mapRectToItem(contentItem(), item->boundingRect());
+    const auto scrolled = [](qreal at, qreal length, qreal start, qreal end, qreal whole) {
+        const qreal wanted = start - margin < at ? start - margin
+            : end + margin > at + length         ? end + margin - length
+                                                 : at;
+        return qBound(0.0, wanted, qMax(0.0, whole - length));
+    };
+    setContentX(scrolled(contentX(), width(), place.left(), place.right(), contentWidth()));
+    setContentY(scrolled(contentY(), height(), place.top(), place.bottom(), contentHeight()));
+}

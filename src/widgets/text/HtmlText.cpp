@@ -1,0 +1,125 @@
+#include "HtmlText.h"
+
+#include "lumo_theme/theme/OstrDazozevAppTheme.h"
+
+#include <QCursor>
+#include <QKeyEvent>
+
+HtmlText::HtmlText(QQuickItem *parent) : LumoText(parent)
+{
+    setTextFormat(RichText);
+    setWrapMode(WordWrap);
+    connect(&OstrDazozevAppTheme::instance(), &OstrDazozevAppTheme::changed, this, &HtmlText::showLinks);
+    // Markup has lines of its own height.
+    const auto keepPadding = [this] {
+        resetTopPadding();
+        resetBottomPadding();
+    };
+    keepPadding();
+    connect(this, &QQuickText::fontChanged, this, keepPadding);
+    connect(this, &LumoText::textStyleChanged, this, keepPadding);
+    connect(this, &QQuickText::linkActivated, this, [this](const QString &link) { press(link.toInt()); });
+    connect(this, &QQuickText::linkHovered, this, [this](const QString &link) {
+        if (link.isEmpty())
+            unsetCursor();
+        else
+            setCursor(QCursor(Qt::PointingHandCursor));
+    });
+}
+
+void HtmlText::setHtml(const QString &html)
+{
+    if (html == m_html)
+        return;
+    m_html = html;
+    showMarkup();
+    emit htmlChanged();
+}
+
+void HtmlText::setBoldWeight(int weight)
+{
+    if (weight == m_boldWeight)
+        return;
+    m_boldWeight = weight;
+    showMarkup();
+    emit htmlChanged();
+}
+
+void HtmlText::showMarkup()
+{
+    const MessageMarkup markup(m_html, m_boldWeight);
+    m_links = markup.links();
+    m_current = 0;
+    m_shown = markup.html();
+    showLinks();
+    setActiveFocusOnTab(!m_links.isEmpty());
+}
+
+// In the theme's colour, and of several the one that a key would press on a ground of its own.
+void HtmlText::showLinks()
+{
+    const OstrDazozevColorScheme &colors = *OstrDazozevAppTheme::instance().colors();
+    QString text = m_shown;
+    for (int i = 0; i < m_links.size(); ++i) {
+        const QString link = QStringLiteral("<a href=\"%1\"").arg(i);
+        QString style = QStringLiteral("color:%1").arg(colors.primary.name());
+        if (m_visualFocus && m_links.size() > 1 && i == m_current)
+            style += QStringLiteral(";background-color:%1").arg(colors.secondaryContainer.name());
+        text.replace(link, QStringLiteral("%1 style=\"%2\"").arg(link, style));
+    }
+    setText(text);
+}
+
+void HtmlText::moveToLink(int link)
+{
+    m_current = qBound(0, link, int(m_links.size()) - 1);
+    showLinks();
+}
+
+void HtmlText::press(int link)
+{
+    if (link >= 0 && link < m_links.size())
+        emit linkPressed(m_links.at(link).address, m_links.at(link).id);
+}
+
+void HtmlText::keyPressEvent(QKeyEvent *event)
+{
+    switch (event->key()) {
+    case Qt::Key_Return:
+    case Qt::Key_Enter:
+    case Qt::Key_Space:
+        press(m_current);
+        break;
+    case Qt::Key_Right:
+    case Qt::Key_Down:
+        moveToLink(m_current + 1);
+        break;
+    case Qt::Key_Left:
+    case Qt::Key_Up:
+        moveToLink(m_current - 1);
+        break;
+    default:
+        LumoText::keyPressEvent(event);
+    }
+}
+
+void HtmlText::focusInEvent(QFocusEvent *event)
+{
+    LumoText::focusInEvent(event);
+    setVisualFocus(event->reason() == Qt::TabFocusReason || event->reason() == Qt::BacktabFocusReason);
+}
+
+void HtmlText::focusOutEvent(QFocusEvent *event)
+{
+    LumoText::focusOutEvent(event);
+    setVisualFocus(false);
+}
+
+void HtmlText::setVisualFocus(bool focus)
+{
+    if (focus == m_visualFocus)
+        return;
+    m_visualFocus = focus;
+    showLinks();
+    emit visualFocusChanged();
+}
