@@ -1,0 +1,68 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.L10n
+import Ostrane.LumoTheme
+
+// Asks people to confirm one action, then emits `accepted`. An owner that has something to do before the dialog may
+// close acts on `confirmed` instead, with `closesOnConfirm: false`, and sets `isLoading` meanwhile.
+LumoDialog {
+    id: dialog
+
+    property string subtitle
+    property string confirmText
+    property bool closesOnConfirm: true
+    property bool isLoading
+    readonly property string prefix: objectName
+
+    signal confirmed()
+
+    closePolicy: T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutside
+
+    contentItem: Item {
+        implicitWidth: Math.min(460, Math.max(titleText.implicitWidth, subtitleText.implicitWidth))
+        implicitHeight: column.implicitHeight
+
+        Column {
+            id: column
+            width: parent.width
+            spacing: 16
+
+            LumoText {
+                id: titleText
+                objectName: dialog.prefix !== "" ? dialog.prefix + "Title" : ""
+                width: parent.width
+                wrapMode: Text.Wrap
+                text: dialog.title
+                textStyle: Theme.emphasizedTextStyles.titleLarge
+            }
+            LumoText {
+                id: subtitleText
+                objectName: dialog.prefix !== "" ? dialog.prefix + "SubTitle" : ""
+                width: parent.width
+                bottomPadding: 8
+                wrapMode: Text.Wrap
+                text: dialog.subtitle
+            }
+            LumoFilledButton {
+                objectName: dialog.prefix !== "" ? dialog.prefix + "ConfirmButton" : ""
+                size: LumoButtonSize.Sm
+                isLoading: dialog.isLoading
+                text: dialog.confirmText
+                onClicked: {
+                    if (dialog.isLoading)
+                        return
+                    dialog.confirmed()
+                    if (dialog.closesOnConfirm)
+                        dialog.accept()
+                }
+            }
+            LumoOutlinedButton {
+                objectName: dialog.prefix !== "" ? dialog.prefix + "CancelButton" : ""
+                size: LumoButtonSize.Sm
+                isLoading: dialog.isLoading
+                text: AppLocalizations.btn_cancel
+                onClicked: dialog.reject()
+            }
+        }
+    }
+}

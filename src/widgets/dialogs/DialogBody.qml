@@ -1,0 +1,34 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.Widgets
+
+// What scrolls between a dialog's title and its buttons. The scroll bar stands beside the content, in the padding.
+Item {
+    id: body
+
+    default property alias content: column.data
+    property alias spacing: column.spacing
+    readonly property alias contentHeight: column.implicitHeight
+
+    implicitWidth: column.implicitWidth
+    implicitHeight: column.implicitHeight
+
+    ScrollArea {
+        anchors.fill: parent
+        contentWidth: width
+        contentHeight: column.implicitHeight
+        T.ScrollBar.vertical: bar
+
+        Column {
+            id: column
+            width: body.width
+        }
+    }
+
+    LUMOScrollbar {
+        id: bar
+        x: parent.width + 1
+        height: parent.height
+        orientation: Qt.Vertical
+    }
+}

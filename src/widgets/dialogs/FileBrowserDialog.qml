@@ -1,0 +1,113 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// Lets people choose a file or a folder where the desktop has no dialog for that.
+LumoTitledAlertDialog {
+    id: dialog
+
+    required property FileBrowser browser
+
+    title: browser.title
+    contentAreaWidth: 480
+    closePolicy: T.Popup.CloseOnEscape
+
+    Connections {
+        target: dialog.browser
+        function onClosed() { dialog.close() }
+    }
+
+    Column {
+        width: parent.width
+        spacing: 12
+
+        LumoText {
+            text: dialog.title
+            textStyle: Theme.typography.labelLarge(16)
+        }
+        Row {
+            width: parent.width
+            spacing: 8
+            LumoIconButton {
+                objectName: "fileBrowserUpButton"
+                icon.name: "arrowUp"
+                text: AppLocalizations.btn_back
+                iconColor: Theme.colors.onSurfaceVariant
+                radius: 4
+                onClicked: dialog.browser.goUp()
+            }
+            LumoText {
+                width: parent.width - 40
+                height: 32
+                verticalAlignment: Text.AlignVCenter
+                elide: Text.ElideLeft
+                text: dialog.browser.folder
+                textStyle: Theme.typography.bodySmall()
+            }
+        }
+        Rectangle {
+            width: parent.width
+            height: 240
+            radius: 4
+            color: Theme.colors.surfaceContainerLow
+
+            ScrollingList {
+                id: list
+                anchors.fill: parent
+                anchors.margins: 4
+                activeFocusOnTab: true
+                model: dialog.browser
+                T.ScrollBar.vertical: LUMOScrollbar {}
+                delegate: CustomMenuItemButton {
+                    required property int index
+                    required property string name
+                    required property bool isFolder
+
+                    objectName: "fileBrowserRow" + index
+                    width: list.width - 12
+                    minimumHeight: 32
+                    leftPadding: 36
+                    text: name
+                    textStyle: Theme.typography.bodySmall()
+                    recorded: false
+                    closesMenu: false
+                    onTapped: dialog.browser.open(index)
+
+                    LumoIcon {
+                        parent: background
+                        x: 8
+                        anchors.verticalCenter: parent.verticalCenter
+                        icon: isFolder ? "folder" : "fileOutline"
+                        size: 18
+                        color: Theme.colors.onSurfaceVariant
+                    }
+                }
+            }
+        }
+        InputTextField {
+            objectName: "fileBrowserName"
+            width: parent.width
+            value: dialog.browser.fileName
+            readOnly: !dialog.browser.saving
+            onEdited: text => dialog.browser.fileName = text
+            onSubmitted: if (dialog.browser.canAccept) dialog.browser.accept()
+        }
+    }
+
+    actions: [
+        AlternativeButton {
+            objectName: "fileBrowserCancelButton"
+            text: AppLocalizations.btn_cancel
+            onTapped: dialog.close()
+        },
+        PrimaryButton {
+            objectName: "fileBrowserAcceptButton"
+            text: AppLocalizations.btn_ok
+            enabled: dialog.browser.canAccept
+            onTapped: dialog.browser.accept()
+        }
+    ]
+}

@@ -1,0 +1,26 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// Shows what the file picker needs of a window: its own dialog on desktops that have none, and why a file couldn't be
+// saved. Every window has one.
+Item {
+    id: dialogs
+
+    Connections {
+        target: FilePicker
+        function onBrowserOpened(browser: FileBrowser) {
+            picker.createObject(dialogs, {browser: browser}).open()
+        }
+        function onSaveFailed(reason: string) {
+            MessageDialogs.show(dialogs, {type: MessageType.Error, message: MessageDialogs.escaped(reason)})
+        }
+    }
+
+    Component {
+        id: picker
+        FileBrowserDialog { onClosed: destroy() }
+    }
+}

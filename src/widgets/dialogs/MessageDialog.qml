@@ -1,0 +1,113 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// The one dialog for errors, warnings, notices and questions. It stays until one of its buttons is pressed.
+//
+// `message` has markup: put plain values into it through `MessageDialogs.escaped()`.
+AlertFrame {
+    id: dialog
+
+    property int type: MessageType.Info
+    property string message
+    // What a press of a button is recorded as, with "-yes" or "-no" behind it.
+    property string eventName
+    property string okText
+    // Given, there is a second button whatever the type.
+    property string noText
+    property real maximumContentWidth: 400
+    property real maximumContentHeight: 400
+
+    readonly property bool asks: type === MessageType.Question
+    readonly property string typeIcon: type === MessageType.Error ? "closeCircle" : type === MessageType.Warning ? "alertCircle" : asks ? "helpCircle" : ""
+    readonly property color typeColor: type === MessageType.Error ? Theme.colorExt.red
+                                     : type === MessageType.Warning ? Theme.colorExt.yellow : Theme.colors.outline
+
+    // With a value of MessageResult. The dialog has closed by then.
+    signal answered(int result)
+
+    function answer(result: int) {
+        close()
+        answered(result)
+    }
+
+    padding: 12
+    titlePadding: 12
+    titleBottomPadding: 4
+    productSpacing: 6
+    productStyle: Theme.dialog.titleStyle
+
+    contentItem: DialogBody {
+        implicitWidth: Math.min(dialog.maximumContentWidth, Math.max(heading.implicitWidth, icon.room + body.implicitWidth))
+        implicitHeight: Math.min(dialog.maximumContentHeight, contentHeight)
+        spacing: 12
+
+        LumoText {
+            id: heading
+            width: parent.width
+            visible: text !== ""
+            wrapMode: Text.Wrap
+            text: dialog.title
+            textStyle: Theme.typography.labelLarge(16)
+        }
+
+        Item {
+            width: parent.width
+            height: body.height
+
+            LumoIcon {
+                id: icon
+                readonly property real room: dialog.typeIcon !== "" ? 19 : 0
+                y: 6
+                icon: dialog.typeIcon
+                size: 14
+                color: dialog.typeColor
+            }
+            HtmlText {
+                id: body
+                x: icon.room
+                width: parent.width - x
+                padding: 5
+                html: dialog.message
+                textStyle: Theme.dialog.contentStyle.withSize(12)
+                color: Theme.dialog.contentColor
+                onLinkPressed: (address, id) => {
+                    Analytics.pressUnfiltered(id, "dialogLinkClick", null)
+                    if (address !== "")
+                        PortalModel.openUrl(address)
+                }
+            }
+        }
+    }
+
+    footer: Item {
+        implicitWidth: 24 + ok.width + (no.visible ? no.width + 12 : 0)
+        implicitHeight: 24 + ok.height
+
+        ActionButton {
+            id: no
+            objectName: "dialogNoButton"
+            x: 12
+            y: 12
+            visible: dialog.asks || dialog.noText !== ""
+            eventName: dialog.eventName !== "" ? dialog.eventName + "-no" : ""
+            text: dialog.noText || AppLocalizations.message_dialog_no
+            foregroundColor: dialog.type === MessageType.Info ? Theme.colors.primaryContainer : Theme.colors.onError
+            backgroundColor: dialog.type === MessageType.Info ? Theme.alpha(Theme.colors.primaryContainer, 0x1A) : Theme.colors.error
+            onTapped: dialog.answer(MessageResult.No)
+        }
+        ActionButton {
+            id: ok
+            objectName: "dialogYesButton"
+            x: parent.width - width - 12
+            y: 12
+            eventName: dialog.eventName !== "" ? dialog.eventName + "-yes" : ""
+            text: dialog.asks ? AppLocalizations.message_dialog_yes : dialog.okText || AppLocalizations.btn_ok
+            foregroundColor: Theme.colors.onPrimaryContainer
+            backgroundColor: Theme.colors.primaryContainer
+            onTapped: dialog.answer(dialog.asks ? MessageResult.Yes : MessageResult.Ok)
+        }
+    }
+}

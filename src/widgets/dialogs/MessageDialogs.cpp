@@ -1,0 +1,69 @@
+#include "MessageDialogs.h"
+
+#include <QPointer>
+#include <QQmlComponent>
+#include <QQmlEngine>
+#include <QQuickWindow>
+
+namespace {
+
+// Hands a dialog's answer to the view that asked.
+class Answer : public QObject
+{
+    Q_OBJECT
+public:
+    Answer(QObject *dialog, QQuickItem *asker, const QJSValue &answered)
+        : QObject(dialog), m_asker(asker), m_answered(answered)
+    {
+    }
+
+public slots:
+    void give(int result)
+    {
+        if (!m_asker || !m_answered.isCallable())
+            return;
+        const QJSValue outcome = m_answered.call({result});
+        if (outcome.isError())
+            qWarning("%s", qPrintable(outcome.toString()));
+    }
+
+private:
+    QPointer<QQuickItem> m_asker;
+    QJSValue m_answered;
+};
+
+} // namespace
+
+MessageDialogs::MessageDialogs(QQmlEngine *engine) : QObject(engine), m_engine(engine)
+{
+}
+
+MessageDialogs *MessageDialogs::create(QQmlEngine *engine, QJSEngine *)
+{
+    return new MessageDialogs(engine);
+}
+
+void MessageDialogs::show(QQuickItem *item, const QVariantMap &properties, const QJSValue &answered)
+{
+    if (!item || !item->window())
+        return;
+    if (!m_component)
+        m_component = new QQmlComponent(m_engine, QUrl(QStringLiteral("qrc:/Ostrane/Widgets/MessageDialog.qml")), this);
+
+    QObject *dialog = m_component->beginCreate(m_engine->rootContext());
+    if (!dialog) {
+        qWarning("%s", qPrintable(m_component->errorString()));
+        return;
+    }
+    // It belongs to the window: a row or a menu that asks may be gone before the answer comes.
+    QQuickItem *whole = item->window()->contentItem();
+    dialog->setParent(whole);
+    m_component->setInitialProperties(dialog, properties);
+    dialog->setProperty("parent", QVariant::fromValue(whole));
+    m_component->completeCreate();
+    connect(dialog, SIGNAL(answered(int)), new Answer(dialog, item, answered), SLOT(give(int)));
+    connect(dialog, SIGNAL(closed()), dialog, SLOT(deleteLater()));
+    QMetaObject::invokeMethod(dialog, "open");
+}
+
+#include "MessageDialogs.moc"

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <QJSValue>
+#include <QQuickItem>
+#include <QVariantMap>
+
+#include <QtQml/qqmlregistration.h>
+
+class QQmlComponent;
+class QQmlEngine;
+class QJSEngine;
+
+// Opens message dialogs for a moment: each is made when it is wanted, and several may lie over each other.
+class MessageDialogs : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+public:
+    explicit MessageDialogs(QQmlEngine *engine);
+    static MessageDialogs *create(QQmlEngine *engine, QJSEngine *);
+
+    // Over the window that shows `item`, with the properties of a MessageDialog. `answered` gets the MessageResult, unless
+    // the item has gone by then.
+    Q_INVOKABLE void show(QQuickItem *item, const QVariantMap &properties, const QJSValue &answered = {});
+
+    // A plain value that goes into a message.
+    Q_INVOKABLE QString escaped(const QString &plain) const { return plain.toHtmlEscaped(); }
+
+private:
+    QQmlEngine *m_engine;
+    QQmlComponent *m_component = nullptr;
+};

@@ -1,0 +1,240 @@
+#include "Presses.h"
+#include "shell/DazozevToDeviceService.h"
+#include "shell/PortalModel.h"
+#include "shell/Registry.h"
+#include "shell/UriDazozevService.h"
+#include "shell/files/FilePicker.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+#include "widgets/dialogs/MessageType.h"
+#include "widgets/text/MessageMarkup.h"
+
+#include <QTcpServer>
+#include <QTemporaryDir>
+
+namespace {
+
+// A window with a field that has the focus, and a message dialog over it.
+QByteArray dialogWith(const QByteArray &properties)
+{
+    return "import QtQuick.Templates as T\n"
+           "import Ostrane.Widgets\n"
+           "T.ApplicationWindow { id: window; width: 700; height: 600; property int result: -1\n"
+           "  T.TextField { objectName: 'field'; y: 560; width: 300; height: 30; focus: true }\n"
+           "  MessageDialog { objectName: 'dialog'; onAnswered: result => window.result = result; "
+        + properties + " } }";
+}
+
+} // namespace
+
+class MessageDialogTest : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase()
+    {
+        models().add(new PortalModel(windowHost()));
+        services().add(new DazozevToDeviceService(windowHost()));
+        services().add(new UriDazozevService(windowHost()));
+        services().add(new FilePicker([] { return QDBusConnection(QStringLiteral("none")); }));
+    }
+    void init() { recordedPresses(); }
+
+    void offersTheButtonsOfItsType_data()
+    {
+        QTest::addColumn<QByteArray>("properties");
+        QTest::addColumn<QString>("no");
+        QTest::addColumn<QString>("yes");
+        QTest::addColumn<int>("affirmed");
+        QTest::addColumn<QStringList>("recorded");
+
+        const auto add = [](const char *name, const char *properties, const QString &no, const QString &yes,
+                            int affirmed, const QStringList &recorded) {
+            QTest::newRow(name) << QByteArray(properties) << no << yes << affirmed << recorded;
+        };
+        add("notice", "type: MessageType.Info", {}, "OK", MessageResult::Ok, {"dialogYesButton"});
+        add("notice with a choice", "type: MessageType.Info; noText: 'Later'; okText: 'Now'; eventName: 'update'",
+            "Later", "Now", MessageResult::Ok, {"update-yes", "update-no"});
+        add("error", "type: MessageType.Error", {}, "OK", MessageResult::Ok, {"dialogYesButton"});
+        add("question", "type: MessageType.Question; okText: 'Ignored'", "No", "Yes", MessageResult::Yes,
+            {"dialogYesButton", "dialogNoButton"});
+        add("question with its own no", "type: MessageType.Question; noText: 'Keep'; eventName: 'Question'", "Keep",
+            "Yes", MessageResult::Yes, {"Question-yes", "Question-no"});
+    }
+
+    void offersTheButtonsOfItsType()
+    {
+        QFETCH(QByteArray, properties);
+        QFETCH(QString, no);
+        QFETCH(QString, yes);
+        QFETCH(int, affirmed);
+        QFETCH(QStringList, recorded);
+
+        QmlScene scene(dialogWith("message: 'Text'; " + properties));
+        const auto answer = [&](const QString &button) {
+            QMetaObject::invokeMethod(scene.root()->findChild<QObject *>("dialog"), "open");
+            scene.settle();
+            scene.click(button);
+            scene.settle();
+            QVERIFY(!scene.find("dialog"));
+        };
+        answer("dialogYesButton");
+        QCOMPARE(scene.root()->property("result").toInt(), affirmed);
+
+        QMetaObject::invokeMethod(scene.root()->findChild<QObject *>("dialog"), "open");
+        scene.settle();
+        QCOMPARE(scene.property("dialogYesButton", "text").toString(), yes);
+        QCOMPARE(scene.find("dialogNoButton") != nullptr, !no.isEmpty());
+        if (!no.isEmpty()) {
+            QCOMPARE(scene.property("dialogNoButton", "text").toString(), no);
+            answer("dialogNoButton");
+            QCOMPARE(scene.root()->property("result").toInt(), int(MessageResult::No));
+        }
+        QCOMPARE(recordedPresses(), recorded);
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // It stays until it's answered, and what is typed as it appears answers nothing.
+    void staysUntilAnswered()
+    {
+        QmlScene scene(dialogWith("message: 'Text'; type: MessageType.Question"));
+        QCOMPARE(scene.focused(), QStringLiteral("field"));
+        QMetaObject::invokeMethod(scene.root()->findChild<QObject *>("dialog"), "open");
+        scene.settle();
+        QVERIFY(scene.focused() != u"field");
+
+        scene.key(Qt::Key_Return);
+        scene.key(Qt::Key_Space);
+        scene.key(Qt::Key_Escape);
+        scene.clickAt({5, 5});
+        scene.settle();
+        QVERIFY(scene.find("dialog"));
+        QCOMPARE(scene.root()->property("result").toInt(), -1);
+
+        for (int i = 0; i < 5 && scene.focused() != u"dialogYesButton"; ++i)
+            scene.key(Qt::Key_Tab);
+        QCOMPARE(scene.focused(), QStringLiteral("dialogYesButton"));
+        scene.key(Qt::Key_Return);
+        QTRY_COMPARE(scene.focused(), QStringLiteral("field"));
+        QCOMPARE(scene.root()->property("result").toInt(), int(MessageResult::Yes));
+    }
+
+    void scrollsALongMessage()
+    {
+        QmlScene scene(dialogWith("message: 'A long one.<br>'.repeat(100); visible: true"));
+        scene.settle();
+        QVERIFY(scene.item("dialog").height() <= 600);
+        QVERIFY(scene.window().contentItem()->contains(scene.centre("dialogYesButton")));
+    }
+
+    void cleansMarkup_data()
+    {
+        QTest::addColumn<QString>("markup");
+        QTest::addColumn<QString>("shown");
+
+        QTest::newRow("emphasis") << "a <b>c</b><br/>d"
+                                  << "a <span style=\"font-weight:700\">c</span><br style=\"\">d";
+        QTest::newRow("picture") << "a<img src='http://x/y'>b"
+                                 << "ab";
+        QTest::newRow("picture with a bracket in an attribute") << "a<img alt='>' src='http://x/y'>b"
+                                                                << "ab";
+        QTest::newRow("look of its own") << "<p style='background:url(http://x)'>a</p>"
+                                         << "<p style=\"margin:0\">a</p>";
+        QTest::newRow("style sheet") << "<style>p { color: red }</style>a"
+                                     << "a";
+        QTest::newRow("no tag") << "1 < 2 &amp; 3 <"
+                                << "1 &lt; 2 &amp; 3 &lt;";
+        QTest::newRow("unfinished tag") << "a <img src='"
+                                        << "a &lt;img src='";
+    }
+
+    void cleansMarkup()
+    {
+        QFETCH(QString, markup);
+        QTEST(MessageMarkup(markup).html(), "shown");
+    }
+
+    // The host's markup could hold a picture, a name could look like one.
+    void loadsNothing()
+    {
+        QTcpServer web;
+        QVERIFY(web.listen(QHostAddress::LocalHost));
+        const QString picture = QStringLiteral("<img src=\"http://127.0.0.1:%1/x\">Bob & Co").arg(web.serverPort());
+
+        QmlScene scene("import Ostrane.Widgets\n"
+                       "Item { id: root; width: 400; height: 300; property string name\n"
+                       "  Component.onCompleted: {\n"
+                       "    MessageDialogs.show(root, {message: name})\n"
+                       "    MessageDialogs.show(root, {message: MessageDialogs.escaped(name), noText: 'second'}) } }",
+                       {500, 400}, {{"name", picture}});
+        scene.settle();
+        QVERIFY(!web.waitForNewConnection(300));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void opensLinks()
+    {
+        QmlScene scene(
+            "import Ostrane.Widgets\n"
+            "HtmlText { objectName: 'text'; width: 300; property var pressed: []\n"
+            "  html: 'Read <a id=\"notes\" href=\"https://example.com/?a=1&amp;b=2\">this</a> or <a>that</a>'\n"
+            "  onLinkPressed: (address, id) => pressed = pressed.concat([address, id]) }");
+        scene.key(Qt::Key_Tab);
+        QCOMPARE(scene.focused(), QStringLiteral("text"));
+        scene.key(Qt::Key_Return);
+        scene.key(Qt::Key_Right);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(scene.property("text", "pressed").toStringList(),
+                 QStringList({"https://example.com/?a=1&b=2", "notes", "", ""}));
+    }
+
+    void recordsAndOpensALink()
+    {
+        QmlScene scene(dialogWith("message: '<a href=\"https://example.com\">What is new</a>'; visible: true"));
+        windowHost().answer("com.ostrane.viewer/portalUri", "openUrl");
+        scene.settle();
+        scene.key(Qt::Key_Tab);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(recordedPresses(), QStringList("dialogLinkClick"));
+        const auto calls = windowHost().take("com.ostrane.viewer/portalUri");
+        QCOMPARE(calls.size(), 1);
+        QCOMPARE(calls.first().argument.toList(), QVariantList({"https://example.com", false}));
+    }
+
+    // Each notice gets a dialog of its own, which closes by itself.
+    void showsNoticesOfTheShell()
+    {
+        QmlScene scene("import Ostrane.Widgets\n NoticeDialogs { FileDialogs {} }", {600, 500});
+        windowHost().push("com.ostrane.dazozev/abDazozevToDeviceC2D", "showSelfDazozevionError");
+        emit services().find<FilePicker>()->saveFailed("No space left on <disk>");
+        scene.settle();
+        scene.click("dialogYesButton");
+        scene.settle();
+        QVERIFY(scene.find("dialogYesButton"));
+        scene.click("dialogYesButton");
+        scene.settle();
+        QVERIFY(!scene.find("dialogYesButton"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void letsPeopleChooseAFolder()
+    {
+        QTemporaryDir folder;
+        QVERIFY(QDir(folder.path()).mkpath("inside/deeper"));
+        QmlScene scene("import Ostrane.Widgets\n FileDialogs {}", {700, 600});
+        QString chosen;
+        services().find<FilePicker>()->pickDirectory("Record to", folder.path(), this,
+                                                     [&](const QString &path) { chosen = path; });
+        QTRY_VERIFY(scene.find("fileBrowserAcceptButton"));
+        scene.settle();
+        scene.click("fileBrowserRow0");
+        scene.click("fileBrowserAcceptButton");
+        QCOMPARE(chosen, folder.path() + "/inside");
+        scene.settle();
+        QVERIFY(!scene.find("fileBrowserAcceptButton"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+};
+
+TEST_CASE(MessageDialogTest)
+#include "MessageDialogTest.moc"
