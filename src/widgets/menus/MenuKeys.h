@@ -1,0 +1,18 @@
+#pragma once
+
+#include <QQuickItem>
+
+#include <QtQml/qqmlregistration.h>
+
+// Moves the focus among the entries of a menu, and closes the menu around an entry that was chosen.
+class MenuKeys : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+public:
+    // From the entry that has the focus to the next or the one before, round and round.
+    Q_INVOKABLE void move(QQuickItem *menu, bool forward) const;
+    // Nothing happens outside a menu.
+    Q_INVOKABLE void closeAround(QQuickItem *entry) const;
+};
