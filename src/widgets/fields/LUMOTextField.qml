@@ -1,0 +1,148 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// The line that text is typed into, and what surrounds it: an outline, a hint, an error below, items at its ends.
+// Everything that concerns only the typing is set on `input`.
+FocusScope {
+    id: field
+
+    property alias input: input
+    property alias text: input.text
+    property alias textStyle: input.textStyle
+    property alias color: input.color
+    property alias readOnly: input.readOnly
+    property alias horizontalAlignment: input.horizontalAlignment
+    property alias maximumLength: input.maximumLength
+    property bool obscureText
+    // Only what this finds stays of the text, for example `InputFilters.integersOnly`.
+    property var inputFilter
+
+    property string hintText
+    property string errorText
+    property var hintStyle: textStyle
+    property color hintColor: Theme.colorExt.hintText
+
+    property color fillColor: "transparent"
+    property color outlineColor: Theme.colors.outlineVariant
+    property color focusedOutlineColor: Theme.colors.primaryContainer
+    property color errorColor: Theme.colorExt.red
+    property real outlineWidth: 1
+    property real focusedOutlineWidth: outlineWidth
+    property real radius: 4
+    property real horizontalContentPadding: 12
+    property Item prefixIcon
+    property Item suffixIcon
+
+    // Entries of the menu that a right click opens; without any there is none. Each has a `text` and an `action`.
+    property var contextMenuItems: []
+
+    readonly property bool hasError: errorText !== ""
+    readonly property real errorHeight: hasError ? 20 : 0
+
+    // By the user, as opposed to a change by the owner.
+    signal edited(string text)
+    signal submitted(string text)
+    signal focusLost(string text)
+
+    // Unlike an assignment this leaves a binding of `text` alone.
+    function replaceText(text: string) {
+        input.clear()
+        input.insert(0, text)
+    }
+
+    implicitWidth: 240
+    implicitHeight: 36 + errorHeight
+    onPrefixIconChanged: if (prefixIcon) prefixIcon.parent = start
+    onSuffixIconChanged: if (suffixIcon) suffixIcon.parent = end
+
+    Rectangle {
+        width: parent.width
+        height: parent.height - field.errorHeight
+        radius: field.radius
+        color: field.fillColor
+        border.width: input.activeFocus ? field.focusedOutlineWidth : field.outlineWidth
+        border.color: Theme.blend(field.hasError ? field.errorColor : input.activeFocus ? field.focusedOutlineColor : field.outlineColor, field.fillColor)
+    }
+
+    T.TextField {
+        id: input
+
+        property var textStyle: Theme.typography.bodySmall()
+
+        objectName: field.objectName !== "" ? field.objectName + "TextField" : ""
+        width: parent.width
+        height: parent.height - field.errorHeight
+        leftPadding: field.prefixIcon ? start.width : field.horizontalContentPadding
+        rightPadding: field.suffixIcon ? end.width : field.horizontalContentPadding
+        focus: true
+        clip: true
+        verticalAlignment: TextInput.AlignVCenter
+        font: textStyle.font
+        color: Theme.colors.onSurface
+        selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
+        selectedTextColor: color
+        selectByMouse: true
+        renderType: TextInput.NativeRendering
+        echoMode: field.obscureText ? TextInput.Password : TextInput.Normal
+        passwordCharacter: "•"
+        Accessible.name: field.Accessible.name || field.hintText
+        Accessible.description: field.errorText
+
+        onTextEdited: {
+            if (field.inputFilter) {
+                const kept = (text.match(field.inputFilter) || [""])[0]
+                if (kept !== text)
+                    field.replaceText(kept)
+            }
+            field.edited(text)
+        }
+        onAccepted: field.submitted(text)
+        onActiveFocusChanged: if (!activeFocus) field.focusLost(text)
+    }
+
+    LumoText {
+        x: input.leftPadding
+        width: input.width - input.leftPadding - input.rightPadding
+        height: input.height
+        visible: input.length === 0 && input.preeditText === ""
+        verticalAlignment: Text.AlignVCenter
+        horizontalAlignment: input.horizontalAlignment
+        elide: Text.ElideRight
+        text: field.hintText
+        textStyle: field.hintStyle
+        color: field.hintColor
+    }
+
+    Loader {
+        anchors.fill: parent
+        active: field.contextMenuItems.length > 0
+        sourceComponent: AdaptiveContextMenuRegion {
+            contextMenu: Component { LUMOSelectableRegionRightClickMenu { items: field.contextMenuItems } }
+        }
+    }
+
+    Item {
+        id: start
+        width: childrenRect.width
+        height: input.height
+    }
+    Item {
+        id: end
+        anchors.right: parent.right
+        width: childrenRect.width
+        height: input.height
+    }
+
+    LumoText {
+        x: field.horizontalContentPadding
+        y: input.height + 2
+        width: parent.width - 2 * x
+        visible: field.hasError
+        elide: Text.ElideRight
+        text: field.errorText
+        textStyle: Theme.textStyles.bodySmall
+        color: field.errorColor
+    }
+}

@@ -1,0 +1,52 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// A box with a label, both of which can be clicked.
+Item {
+    id: control
+
+    property string label
+    property var value: false
+    // What a change is recorded as, with "On" or "Off" behind it; the object name otherwise.
+    property string eventName
+    property int fontSize: 14
+    property var labelStyle: Theme.typography.bodySmall(fontSize)
+    property real boxScale: 1
+    readonly property string stem: eventName || objectName
+
+    signal changed(bool value)
+
+    implicitWidth: box.width + 8 + label.implicitWidth
+    implicitHeight: Math.max(box.height, label.implicitHeight)
+    opacity: enabled ? 1 : 0.4
+
+    LumoCheckbox {
+        id: box
+        anchors.verticalCenter: parent.verticalCenter
+        boxSize: Math.round(18 * control.boxScale)
+        value: control.value
+        analyticsEvent: control.stem
+        Accessible.name: control.label
+        onChanged: value => control.changed(value)
+    }
+
+    Clickable {
+        x: box.width
+        anchors.verticalCenter: parent.verticalCenter
+        width: Math.min(implicitWidth, control.width - x)
+        leftPadding: 8
+        focusPolicy: Qt.NoFocus
+        eventName: control.stem !== "" && !box.mixed ? control.stem + (control.value ? "Off" : "On") : ""
+        Accessible.ignored: true
+        onTapped: control.changed(!(control.value || box.mixed))
+
+        LumoText {
+            id: label
+            width: Math.min(implicitWidth, control.width - box.width - 8)
+            wrapMode: Text.Wrap
+            text: control.label
+            textStyle: control.labelStyle
+        }
+    }
+}

@@ -1,0 +1,50 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// A small picture to choose: one of the program's, drawn in one colour, or any other.
+Clickable {
+    id: option
+
+    property string svgAsset
+    property url image
+    property bool isSelected
+    property real imageHeight: 22
+
+    implicitWidth: 44
+    implicitHeight: 28
+    Accessible.role: Accessible.RadioButton
+    Accessible.checkable: true
+    Accessible.checked: isSelected
+
+    Item {
+        anchors.fill: parent
+
+        Rectangle {
+            anchors.fill: parent
+            anchors.margins: -1
+            visible: option.isSelected
+            radius: 5
+            color: "transparent"
+            border.width: 1
+            border.color: Theme.colors.primaryFixed
+        }
+        LumoIcon {
+            anchors.centerIn: parent
+            visible: option.svgAsset !== ""
+            svgAsset: option.svgAsset
+            size: option.imageHeight
+            color: Theme.colors.outlineVariant
+        }
+        Image {
+            anchors.centerIn: parent
+            width: option.width
+            height: option.imageHeight
+            visible: option.svgAsset === ""
+            source: option.image
+            fillMode: Image.PreserveAspectFit
+            smooth: true
+            mipmap: true
+        }
+    }
+}

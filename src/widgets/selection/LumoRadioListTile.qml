@@ -1,0 +1,77 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+
+// One choice of several with its label. It is selected while the owner's `groupValue` is its own `value`: the owner hears
+// `selected` and decides.
+T.AbstractButton {
+    id: tile
+
+    property string label
+    property var value
+    property var groupValue
+    property real maximumWidth: Infinity
+    property real radioScale: 1
+    property var labelStyle: Theme.typography.bodySmall()
+    property bool dense
+    readonly property bool isSelected: groupValue !== undefined && groupValue === value
+
+    signal selected()
+
+    implicitWidth: Math.min(maximumWidth, parent ? parent.width : Infinity)
+    implicitHeight: Math.max(dense ? 40 : 48, text.implicitHeight + 16)
+    focusPolicy: Qt.TabFocus
+    hoverEnabled: true
+    Accessible.role: Accessible.RadioButton
+    Accessible.name: label
+    Accessible.checkable: true
+    Accessible.checked: isSelected
+
+    contentItem: Item {
+        Rectangle {
+            id: mark
+
+            readonly property color fill: !tile.enabled ? Theme.alpha(Theme.colors.outlineVariant, 0x3D)
+                                                        : tile.isSelected ? Theme.colors.primaryContainer : Theme.colors.outline
+
+            readonly property real size: 2 * Math.round(10 * tile.radioScale)
+
+            x: 20 - size / 2
+            anchors.verticalCenter: parent.verticalCenter
+            width: size
+            height: size
+            radius: size / 2
+            color: "transparent"
+            border.width: 2
+            border.color: fill
+
+            Rectangle {
+                anchors.centerIn: parent
+                visible: tile.isSelected
+                width: mark.size / 2
+                height: width
+                radius: width / 2
+                color: mark.fill
+            }
+        }
+        LumoText {
+            id: text
+            x: 40
+            width: parent.width - x
+            anchors.verticalCenter: parent.verticalCenter
+            wrapMode: Text.Wrap
+            text: tile.label
+            textStyle: tile.labelStyle
+            color: Theme.alpha(Theme.colors.onSurface, tile.enabled ? 0xFF : 0x73)
+        }
+    }
+
+    background: LumoButtonBackground {
+        radius: 4
+        color: Theme.alpha(Theme.colors.onSurface, tile.hovered || tile.down ? 0x0A : 0)
+    }
+
+    Keys.onReturnPressed: clicked()
+    Keys.onEnterPressed: clicked()
+    onClicked: if (!isSelected) selected()
+}

@@ -1,0 +1,102 @@
+#include "Presses.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+
+#include <QClipboard>
+#include <QGuiApplication>
+
+class FieldTest : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase() { windowHost(); }
+
+    // The owner's value replaces what was typed only when it changes.
+    void keepsWhatIsTyped()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Column {
+                id: root
+                objectName: 'root'
+                property string value: 'one'
+                property var lost: []
+                InputTextField { objectName: 'field'; value: root.value; onFocusLost: text => root.lost = root.lost.concat(text) }
+                InputTextField { objectName: 'other' }
+            })");
+        const auto text = [&] { return scene.property("field", "text").toString(); };
+        scene.click("field");
+        scene.key(Qt::Key_End);
+        scene.type("!");
+        scene.root()->setProperty("value", "one");
+        QCOMPARE(text(), QStringLiteral("one!"));
+        scene.root()->setProperty("value", "two");
+        scene.type("!");
+        QCOMPARE(text(), QStringLiteral("two!"));
+        scene.root()->setProperty("value", "three");
+        QCOMPARE(text(), QStringLiteral("three"));
+
+        scene.click("other");
+        QCOMPARE(scene.root()->property("lost").toStringList(), QStringList("three"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void keepsOnlyIntegers()
+    {
+        QmlScene scene("import Ostrane.Widgets\n"
+                       "InputTextField { objectName: 'field'; inputFilter: InputFilters.integersOnly }");
+        scene.click("field");
+        scene.type("-12a3");
+        QCOMPARE(scene.property("field", "text").toString(), QStringLiteral("-123"));
+        scene.key(Qt::Key_A, Qt::ControlModifier);
+        QGuiApplication::clipboard()->setText("45 minutes");
+        scene.key(Qt::Key_V, Qt::ControlModifier);
+        QCOMPARE(scene.property("field", "text").toString(), QStringLiteral("45"));
+        QGuiApplication::clipboard()->setText("minutes");
+        scene.key(Qt::Key_A, Qt::ControlModifier);
+        scene.key(Qt::Key_V, Qt::ControlModifier);
+        QCOMPARE(scene.property("field", "text").toString(), QString());
+    }
+
+    void hidesASecret()
+    {
+        QmlScene scene(
+            "import Ostrane.Widgets\n InputTextField { objectName: 'field'; value: 'secret'; secret: true }");
+        QCOMPARE(scene.evaluate("field", "input.displayText").toString(), QStringLiteral("••••••"));
+        scene.click("inputTextFieldShowTextButton");
+        QCOMPARE(scene.evaluate("field", "input.displayText").toString(), QStringLiteral("secret"));
+    }
+
+    // An edited label hands its text back once, however the edit ends, and the owner's updates leave the typing alone.
+    void editsALabel()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Column {
+                id: root
+                objectName: 'root'
+                property string name: 'Office'
+                property var heard: []
+                EditableLabel { objectName: 'label'; width: 200; text: root.name; onSubmitted: text => root.heard = root.heard.concat(text) }
+                InputTextField { objectName: 'other' }
+            })");
+        const auto heard = [&] { return scene.root()->property("heard").toStringList(); };
+        scene.click("label");
+        QTRY_COMPARE(scene.focused(), QStringLiteral("labelTextField"));
+        scene.type("1");
+        scene.root()->setProperty("name", "Changed meanwhile");
+        QCOMPARE(scene.property("labelTextField", "text").toString(), QStringLiteral("Office1"));
+        scene.key(Qt::Key_Return);
+        QCOMPARE(heard(), QStringList("Office1"));
+        QVERIFY(!scene.find("labelTextField"));
+
+        scene.click("label");
+        scene.type("2");
+        scene.click("other");
+        QCOMPARE(heard(), QStringList({"Office1", "Changed meanwhile2"}));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+};
+
+TEST_CASE(FieldTest)
+#include "FieldTest.moc"
