@@ -2,6 +2,8 @@
 #include "support/ScriptedHost.h"
 #include "support/TestCase.h"
 
+#include <QRandomGenerator>
+
 namespace {
 
 const QString startApp = QStringLiteral("com.ostrane.dazozev/startApp");
@@ -147,6 +149,27 @@ private slots:
         host.writeRaw(QByteArray::fromHex("0100000063"));
         QCOMPARE(host.window().waitForEnd(), 3);
         QCOMPARE(host.window().console().count(u'\n'), 1);
+    }
+
+    void randomBytesOnTheLinkOnlyEndTheWindow()
+    {
+        QRandomGenerator random(1);
+        for (int i = 0; i < 10; ++i) {
+            ScriptedHost host({"isDazozevedViewer"});
+            agree(host);
+            host.start();
+            if (i % 2)
+                QVERIFY(host.waitFor(QStringLiteral("startApp")));
+            QByteArray bytes(100'000, Qt::Uninitialized);
+            random.fillRange(reinterpret_cast<quint32 *>(bytes.data()), bytes.size() / 4);
+            // A length that lets some of it be read.
+            if (i % 3)
+                bytes.replace(0, 5, QByteArray::fromHex("40000000") + char(i));
+            host.writeRaw(bytes);
+            host.closeLink();
+            const int exitCode = host.window().waitForEnd();
+            QVERIFY2(exitCode == 0 || exitCode == 3, qPrintable(QString::number(exitCode)));
+        }
     }
 };
 

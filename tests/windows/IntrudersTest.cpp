@@ -1,0 +1,36 @@
+#include "support/TestCase.h"
+#include "support/TestProgram.h"
+
+// Windows with all their contents, and someone in them who does what nobody would.
+class IntrudersTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void windowsBearThem_data()
+    {
+        QTest::addColumn<QString>("intruders");
+        QTest::addColumn<QStringList>("done");
+        const QString user = QStringLiteral("The restless user is done");
+        const QString meddler = QStringLiteral("The meddler is done");
+        QTest::newRow("a restless user") << "restless:1:5000" << QStringList{user};
+        QTest::newRow("a meddler on the link") << "meddler:1:5000" << QStringList{meddler};
+        QTest::newRow("both") << "restless:2:5000,meddler:2:5000" << QStringList{user, meddler};
+    }
+    void windowsBearThem()
+    {
+        QFETCH(const QString, intruders);
+        QFETCH(const QStringList, done);
+        TestProgram host(QStringLiteral("ostrane-host"), {});
+        host.environment.insert("QT_PLUGIN_PATH", QStringLiteral(TEST_PLUGINS));
+        host.environment.insert("QT_QPA_GENERIC_PLUGINS", intruders);
+        host.start();
+        for (const QString &line : done)
+            QVERIFY(host.waitForConsole(line, 60'000));
+        host.write("quit\n");
+        QCOMPARE(host.waitForEnd(), 0);
+    }
+};
+
+TEST_CASE(IntrudersTest)
+#include "IntrudersTest.moc"
