@@ -12,6 +12,12 @@ function(refresh_meta_objects target)
     endif()
 endfunction()
 
+function(use_common_headers)
+    foreach(target ${ARGN})
+        target_precompile_headers(${target} REUSE_FROM common_headers)
+    endforeach()
+endfunction()
+
 # ostrane_room(devices URI Ostrane.Devices USES widgets account [LIBRARIES Qt6::Svg] [RESOURCES ...])
 # makes the library `devices` and its QML module from every source file of the current folder.
 # What a room uses, its own users get too.
@@ -51,7 +57,11 @@ function(ostrane_room name)
         SOURCES ${sources} ${ROOM_SOURCES}
         QML_FILES ${qml}
         RESOURCES ${ROOM_RESOURCES})
+    if(CMAKE_BUILD_TYPE STREQUAL Dev)
+        set_target_properties(${name} PROPERTIES QT_QMLCACHEGEN_ARGUMENTS --only-bytecode)
+    endif()
     refresh_meta_objects(${name} ${sources})
+    use_common_headers(${name} ${name}plugin)
     # The generated type registration includes each header by its bare name.
     get_target_property(files ${name} SOURCES)
     set(folders ${CMAKE_CURRENT_SOURCE_DIR})
