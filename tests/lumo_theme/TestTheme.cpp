@@ -1,4 +1,5 @@
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
+#include "lumo_theme/theme/SystemAppearance.h"
 #include "lumo_theme/theme/ThemeCubit.h"
 #include "shell/ThemeService.h"
 #include "support/FakeHost.h"
@@ -76,6 +77,25 @@ private slots:
         for (qsizetype i = 1; i < seen.size(); ++i)
             QVERIFY(seen[i].red() >= seen[i - 1].red());
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // The user's choice on the desktop wins over the desktop's colours, which are light here.
+    void followsTheDesktop()
+    {
+        SystemAppearance system;
+        QSignalSpy changes(&system, &SystemAppearance::changed);
+        const auto tell = [&](const QString &key, const QVariant &value) {
+            QMetaObject::invokeMethod(&system, "takeSetting", Q_ARG(QString, "org.freedesktop.appearance"),
+                                      Q_ARG(QString, key), Q_ARG(QDBusVariant, QDBusVariant(value)));
+            return system.isDark();
+        };
+        QVERIFY(!system.isDark());
+        QVERIFY(tell("color-scheme", 1u));
+        QVERIFY(tell("accent-color", 2u));
+        QVERIFY(!tell("color-scheme", 2u));
+        QVERIFY(tell("color-scheme", QVariant::fromValue(QDBusVariant(1u))));
+        QVERIFY(!tell("color-scheme", 0u));
+        QCOMPARE(changes.count(), 4);
     }
 
     void mixesColours()

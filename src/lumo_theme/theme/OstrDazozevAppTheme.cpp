@@ -1,5 +1,6 @@
 #include "OstrDazozevAppTheme.h"
 
+#include "SystemAppearance.h"
 #include "ThemeCubit.h"
 #include "lumo_theme/analytics/ThemeAnalyticsService.h"
 
@@ -42,8 +43,7 @@ OstrDazozevAppTheme::OstrDazozevAppTheme(QObject *parent) : QObject(parent)
 
     m_change.setDuration(changeDuration);
     connect(&m_change, &QVariantAnimation::valueChanged, this, [this](const QVariant &value) { mix(value.toReal()); });
-    connect(&m_system, &SystemAppearance::changed, this, [this] { changeTo(wantsDark()); });
-    show(wantsDark());
+    show(false);
     connect(this, &OstrDazozevAppTheme::changed, &m_focusRing, &FocusRing::showOrHide);
 }
 
@@ -63,12 +63,16 @@ void OstrDazozevAppTheme::setAnalytics(std::unique_ptr<ThemeAnalyticsService> an
 void OstrDazozevAppTheme::setMode(ThemeMode mode)
 {
     m_mode = mode;
+    if (mode == ThemeMode::System && !m_system) {
+        m_system = std::make_unique<SystemAppearance>();
+        connect(m_system.get(), &SystemAppearance::changed, this, [this] { changeTo(wantsDark()); });
+    }
     changeTo(wantsDark());
 }
 
 bool OstrDazozevAppTheme::wantsDark() const
 {
-    return m_mode == ThemeMode::Dark || (m_mode == ThemeMode::System && m_system.isDark());
+    return m_mode == ThemeMode::Dark || (m_mode == ThemeMode::System && m_system->isDark());
 }
 
 void OstrDazozevAppTheme::changeTo(bool dark)

@@ -3,7 +3,6 @@
 #include "ColorsSchemeExt.h"
 #include "ComponentThemes.h"
 #include "OstrDazozevColorScheme.h"
-#include "SystemAppearance.h"
 #include "ThemeState.h"
 #include "lumo_theme/buttons/LumoButtonSize.h"
 #include "lumo_theme/focus/FocusRing.h"
@@ -17,6 +16,7 @@
 
 class QQmlEngine;
 class QJSEngine;
+class SystemAppearance;
 class ThemeAnalyticsService;
 class ThemeCubit;
 
@@ -57,7 +57,7 @@ public:
     static OstrDazozevAppTheme &instance();
     static OstrDazozevAppTheme *create(QQmlEngine *, QJSEngine *);
 
-    // From now on the cubit's mode decides. It shows at once what the mode is now.
+    // From now on the cubit's mode decides. Until then the theme is light.
     void follow(const ThemeCubit &cubit);
     void setAnalytics(std::unique_ptr<ThemeAnalyticsService> analytics);
 
@@ -116,8 +116,8 @@ private:
     void changeTo(bool dark);
     void mix(qreal darkness);
 
-    ThemeMode m_mode = ThemeMode::System;
-    SystemAppearance m_system;
+    ThemeMode m_mode = ThemeMode::Light;
+    std::unique_ptr<SystemAppearance> m_system; // once it is followed
     bool m_dark = false;
     qreal m_darkness = 0;
     QVariantAnimation m_change;

@@ -1,8 +1,10 @@
 #pragma once
 
+#include <QDBusVariant>
 #include <QObject>
 
-// Whether the desktop around the program is dark, and when that changes.
+// Whether the desktop around the program is dark, and when that changes. What the user chose on the desktop counts; a
+// desktop that doesn't say shows it by its colours.
 class SystemAppearance : public QObject
 {
     Q_OBJECT
@@ -17,6 +19,16 @@ signals:
 protected:
     bool eventFilter(QObject *watched, QEvent *event) override;
 
+private slots:
+    // Told by the desktop for each of its settings.
+    void takeSetting(const QString &group, const QString &key, const QDBusVariant &value);
+
 private:
-    bool m_dark;
+    enum class Choice { None = 0, Dark = 1, Light = 2 };
+
+    void askDesktop();
+    void update();
+
+    Choice m_choice = Choice::None;
+    bool m_dark = false;
 };
