@@ -1,19 +1,52 @@
-#include "Presses.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
-#include "widgets/tables/ColumnWidths.h"
+#include "support/WindowHost.h"
 
 #include <QSignalSpy>
+#include <QStandardItemModel>
 
 namespace {
 
-QVariantList columnsOf(const QList<qreal> &widths)
-{
-    QVariantList columns;
-    for (const qreal width : widths)
-        columns += QVariantMap{{"width", width}, {"minWidth", 100}, {"maxWidth", 600}};
-    return columns;
-}
+using Widths = QList<qreal>;
+
+// A table of `columns`, each as wide at first as the model says and at least 100, and of `rows` with a field in each row.
+const QByteArray table = R"(
+    import Ostrane.Widgets
+    Item {
+        id: root
+        property var columns
+        property var rows
+        property var reports: []
+        property int made
+        property bool tells
+        width: 900; height: 300
+        ResizableTable {
+            objectName: 'table'
+            width: root.width; height: 300
+            columns: root.columns
+            column: ColumnWidget {
+                required property int display
+                initialWidth: display
+                minWidth: 100
+                maxWidth: 600
+                implicitHeight: 30
+            }
+            rows: root.rows
+            row: TableRow {
+                id: row
+                required property string display
+                objectName: 'row ' + display
+                cellHeight: 30
+                Component.onCompleted: ++root.made
+                Repeater {
+                    model: row.display === 'alone' ? 1 : root.columns
+                    TextInput { required property int index; objectName: row.display + ' ' + index }
+                }
+            }
+            notifyWhileDragging: root.tells
+            onColumnWidthsReported: widths => root.reports = root.reports.concat([widths])
+        }
+    })";
 
 } // namespace
 
@@ -24,7 +57,7 @@ private slots:
     void initTestCase() { windowHost(); }
 
     // Only the first column follows the table's room, and only when the columns filled it or will fill it.
-    void followsTheRoom_data()
+    void followsItsRoom_data()
     {
         QTest::addColumn<qreal>("before");
         QTest::addColumn<qreal>("after");
@@ -37,35 +70,60 @@ private slots:
         QTest::newRow("gives way as far as it may") << 800.0 << 400.0 << 100.0;
     }
 
-    void followsTheRoom()
+    void followsItsRoom()
     {
         QFETCH(qreal, before);
         QFETCH(qreal, after);
-        ColumnWidths widths;
-        widths.setAvailableWidth(before);
-        widths.setColumns(columnsOf({300, 300, 200}));
-        QSignalSpy told(&widths, &ColumnWidths::adapted);
-        widths.setAvailableWidth(after);
-        QTEST(widths.widths().first(), "first");
-        QCOMPARE(widths.widths().mid(1), QList<qreal>({300, 200}));
-        QVERIFY(told.wait(100));
-        QCOMPARE(told.size(), 1);
+        QmlScene scene(table, {1000, 300}, {{"columns", columns({300, 300, 200})}, {"width", before}});
+        scene.settle();
+        QCOMPARE(widths(scene), Widths({300, 300, 200}));
+        QVERIFY(reports(scene).isEmpty());
+
+        scene.root()->setProperty("width", after - 5);
+        scene.root()->setProperty("width", after);
+        scene.settle();
+        QFETCH(qreal, first);
+        QCOMPARE(widths(scene), Widths({first, 300, 200}));
+        QCOMPARE(reports(scene), QList<Widths>({{first, 300, 200}}));
+        QCOMPARE(scene.warnings(), QStringList());
     }
 
-    void startsAgainWithOtherColumns()
+    void startsAgainWithAnotherNumberOfColumns()
     {
-        ColumnWidths widths;
-        widths.setAvailableWidth(900);
-        widths.setColumns(columnsOf({300, 300}));
-        widths.resize(0, 400);
-        widths.setColumns(columnsOf({200, 200}));
-        QCOMPARE(widths.widths(), QList<qreal>({400, 300}));
-        QSignalSpy told(&widths, &ColumnWidths::adapted);
-        widths.setColumns(columnsOf({200, 200, 200}));
-        widths.setAvailableWidth(1000);
-        QCOMPARE(widths.widths(), QList<qreal>({200, 200, 200}));
-        QVERIFY(told.wait(100));
-        QCOMPARE(told.size(), 1);
+        QStandardItemModel rows;
+        for (const char *name : {"a", "alone"})
+            rows.appendRow(new QStandardItem(name));
+        QStandardItemModel titles;
+        for (const int width : {200, 150, 120})
+            titles.appendRow(title(width));
+        QmlScene scene(table, {1000, 300},
+                       {{"columns", QVariant::fromValue(&titles)}, {"rows", QVariant::fromValue(&rows)}});
+        scene.settle();
+        drag(scene, 190, 240);
+        QCOMPARE(widths(scene), Widths({250, 150, 120}));
+        QCOMPARE(scene.item("a 1").x(), 250.0);
+        QCOMPARE(scene.item("alone 0").width(), 900.0);
+
+        // The second column moves to the end, and takes nothing with it.
+        titles.appendRow(titles.takeRow(1));
+        scene.settle();
+        QCOMPARE(widths(scene), Widths({250, 150, 120}));
+        titles.appendRow(title(110));
+        scene.settle();
+        QCOMPARE(widths(scene), Widths({200, 120, 150, 110}));
+        QCOMPARE(reports(scene), QList<Widths>({{250, 150, 120}, {200, 120, 150, 110}}));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void tellsOfADragWhenItEndsOrAllAlong()
+    {
+        QmlScene scene(table, {1000, 300}, {{"columns", columns({200, 100})}});
+        scene.settle();
+        drag(scene, 290, 330);
+        QCOMPARE(reports(scene), QList<Widths>({{200, 140}}));
+        scene.root()->setProperty("tells", true);
+        drag(scene, 330, 340);
+        QCOMPARE(reports(scene), QList<Widths>({{200, 140}, {200, 145}, {200, 150}, {200, 150}}));
     }
 
     // At a limit the edge waits for the pointer to come back to it.
@@ -74,61 +132,93 @@ private slots:
         QmlScene scene(R"(
             import Ostrane.Widgets
             ResizableColumn {
+                id: column
                 objectName: 'column'
                 property var heard: []
                 property int ends
-                height: 40; wantedWidth: 150; minimumWidth: 100; maximumWidth: 300
-                onResized: width => heard = heard.concat(width)
+                height: 40; width: 150; minWidth: 100; maxWidth: 300
+                onResized: width => { heard = heard.concat(width); column.width = width }
                 onDragEnded: ++ends
             })",
                        {600, 100});
         scene.press({142, 20});
-        for (const int x : {182, 400, 350, 293, 282, 10})
+        for (const int x : {182, 400, 350, 301, 290, 10, 60, 99, 110})
             scene.moveTo({x, 20});
-        scene.release({10, 20});
-        QCOMPARE(scene.property("column", "heard").toList(), QVariantList({190.0, 300.0, 290.0, 100.0}));
+        scene.release({110, 20});
+        QCOMPARE(scene.property("column", "heard").toList(), QVariantList({190.0, 300.0, 290.0, 100.0, 110.0}));
         QCOMPARE(scene.property("column", "ends").toInt(), 1);
 
-        scene.root()->setProperty("wantedWidth", 250);
-        QCOMPARE(scene.item("column").width(), 250.0);
-        QCOMPARE(scene.property("column", "heard").toList().size(), 4);
-        scene.root()->setProperty("maximumWidth", 200);
-        QCOMPARE(scene.property("column", "heard").toList().last().toReal(), 200.0);
+        scene.root()->setProperty("width", 250);
+        QCOMPARE(scene.property("column", "heard").toList().size(), 5);
+        scene.root()->setProperty("maxWidth", 200);
+        QCOMPARE(scene.item("column").width(), 200.0);
     }
 
-    void resizesItsRows()
+    // Rows are made for what is in sight, and used again. What is typed in one stays with it, wherever it goes.
+    void keepsWhatIsTypedInARow()
     {
-        QmlScene scene(R"(
-            import Ostrane.Widgets
-            ResizableTable {
-                objectName: 'table'
-                property var reports: []
-                width: 600; height: 300
-                columns: [{name: 'Name', width: 200, minWidth: 100, maxWidth: 600}, {name: 'Address', width: 100, minWidth: 80, maxWidth: 600}]
-                header: Item { objectName: column.name; implicitHeight: 30 }
-                model: 100
-                delegate: TableRow {
-                    required property int index
-                    columns: ListView.view.columns
-                    height: 30
-                    Item { objectName: 'name' + index }
-                    Item { objectName: 'address' + index }
-                }
-                onColumnWidthsReported: widths => reports = reports.concat([widths.slice()])
-            })",
-                       {600, 300});
+        QStandardItemModel rows;
+        for (int i = 0; i < 10'000; ++i)
+            rows.appendRow(new QStandardItem(QString::number(i)));
+        QmlScene scene(table, {1000, 300}, {{"columns", columns({200, 100})}, {"rows", QVariant::fromValue(&rows)}});
         scene.settle();
-        QCOMPARE(scene.item("address3").x(), 200.0);
-        scene.press({192, 15});
-        scene.moveTo({212, 15});
-        scene.moveTo({242, 15});
+        QQuickItem &field = scene.item("3 0");
+        field.forceActiveFocus();
+        scene.type("Till");
+
+        rows.insertRow(0, new QStandardItem("new"));
+        rows.appendRow(rows.takeRow(1));
         scene.settle();
-        QCOMPARE(scene.property("table", "reports").toList().size(), 0);
-        scene.release({242, 15});
+        QCOMPARE(scene.focused(), QStringLiteral("3 0"));
+
+        auto *list = scene.evaluate("table", "rowList").value<QQuickItem *>();
+        for (const qreal y : {1000.0, 100'000.0, 200'000.0, 5000.0}) {
+            list->setProperty("contentY", y);
+            scene.settle();
+        }
+        scene.type(" 3");
+        QCOMPARE(field.property("text").toString(), QStringLiteral("Till 3"));
+        QMetaObject::invokeMethod(list, "positionViewAtBeginning");
         scene.settle();
-        QCOMPARE(scene.item("address3").x(), 250.0);
-        QCOMPARE(scene.property("table", "reports").toList(), QVariantList({QVariant(QVariantList({250.0, 100.0}))}));
+        QCOMPARE(&scene.item("3 0"), &field);
+        QVERIFY2(scene.root()->property("made").toInt() < 100, qPrintable(scene.root()->property("made").toString()));
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+private:
+    static QStandardItem *title(int width)
+    {
+        auto *item = new QStandardItem;
+        item->setData(width, Qt::DisplayRole);
+        return item;
+    }
+
+    QVariant columns(const QList<int> &widths)
+    {
+        auto *model = new QStandardItemModel(this);
+        for (const int width : widths)
+            model->appendRow(title(width));
+        return QVariant::fromValue(model);
+    }
+
+    static Widths widths(const QmlScene &scene) { return scene.property("table", "columnWidths").value<Widths>(); }
+
+    static QList<Widths> reports(const QmlScene &scene)
+    {
+        QList<Widths> reports;
+        for (const QVariant &widths : scene.root()->property("reports").toList())
+            reports += widths.value<Widths>();
+        return reports;
+    }
+
+    // Along the titles.
+    static void drag(QmlScene &scene, int from, int to)
+    {
+        scene.press({from, 15});
+        scene.moveTo({(from + to) / 2, 15});
+        scene.moveTo({to, 15});
+        scene.release({to, 15});
+        scene.settle();
     }
 };
 

@@ -19,7 +19,6 @@ Column {
     Row {
         leftPadding: 24
         spacing: 24
-        height: 56
 
         Repeater {
             model: table.columnTitles
@@ -56,8 +55,8 @@ Column {
                         height: 48
 
                         Loader {
-                            property int row: line.index
-                            property int column: place.index
+                            readonly property int row: line.index
+                            readonly property int column: place.index
                             anchors.verticalCenter: parent.verticalCenter
                             width: parent.width
                             sourceComponent: table.cell

@@ -9,11 +9,10 @@ Clickable {
     property string title
     property string description
     property color accentColor: Theme.colors.primary
-    readonly property bool compact: height <= 69
-    readonly property real sidePadding: 16
+    readonly property bool isCompact: height <= 69
 
     implicitWidth: 260
-    implicitHeight: 120
+    implicitHeight: 32 + 48 + descriptionText.implicitHeight
     text: title
     eventName: title
     Accessible.description: description
@@ -24,37 +23,31 @@ Clickable {
         borderRadius: 8
         padding: 0
 
-        Rectangle {
+        IconWithBackground {
             id: square
-            x: card.sidePadding
-            y: card.compact ? Math.round((card.height - height) / 2) : card.sidePadding
-            width: card.compact ? 37 : 32
-            height: width
-            radius: 4
-            color: Theme.alpha(card.accentColor, 0x1A)
-
-            LumoIcon {
-                anchors.centerIn: parent
-                icon: card.icon.name
-                size: 18
-                color: card.accentColor
-            }
+            x: 16
+            y: card.isCompact ? Math.round((card.height - height) / 2) : 16
+            size: card.isCompact ? 37 : 32
+            iconSize: 18
+            icon: card.icon.name
+            tint: card.accentColor
         }
         LumoText {
             id: titleText
-            x: square.x + square.width + (card.compact ? 18 : 16)
-            y: card.compact ? Math.round((card.height - height - descriptionText.height) / 2) : square.y + Math.round((square.height - height) / 2)
-            width: card.width - x - card.sidePadding
+            x: square.x + square.width + (card.isCompact ? 18 : 16)
+            y: card.isCompact ? Math.round((card.height - height - descriptionText.height) / 2)
+                              : square.y + Math.round((square.height - height) / 2)
+            width: card.width - x - 16
             elide: Text.ElideRight
             text: card.title
             textStyle: Theme.textStyles.labelLarge
         }
         LumoText {
             id: descriptionText
-            x: card.compact ? titleText.x : card.sidePadding
-            y: card.compact ? titleText.y + titleText.height : square.y + square.height + 16
-            width: card.width - x - card.sidePadding
-            height: Math.min(implicitHeight, card.height - (card.compact ? titleText.height : y + 8))
+            x: card.isCompact ? titleText.x : 16
+            y: card.isCompact ? titleText.y + titleText.height : square.y + square.height + 16
+            width: card.width - x - 16
+            height: Math.min(implicitHeight, card.height - (card.isCompact ? titleText.height : y))
             wrapMode: Text.Wrap
             elide: Text.ElideRight
             text: card.description

@@ -1,0 +1,4 @@
+import QtQuick
+
+// A gap of a fixed height in a list.
+Item {}

@@ -1,0 +1,26 @@
+import QtQuick
+import Ostrane.Widgets
+
+// A column of a ResizableTable: its title, and how wide it may be.
+ResizableColumn {
+    id: column
+
+    required property int index
+    // It counts when the table first shows the column.
+    property real initialWidth
+    readonly property ResizableTable table: parent ? parent.table : null
+
+    showDivider: isDragged || !!table && (table.hoveredColumn === index || table.hoveredColumn === index + 1)
+    dividerAlignment: table ? table.dividerAlignment : Qt.AlignHCenter
+    onResized: width => table.layout.resize(index, width)
+    onDragEnded: table.layout.endResizing()
+
+    HoverHandler {
+        onHoveredChanged: {
+            if (hovered)
+                column.table.hoveredColumn = column.index
+            else if (column.table.hoveredColumn === column.index)
+                column.table.hoveredColumn = -1
+        }
+    }
+}

@@ -1,0 +1,66 @@
+#pragma once
+
+#include <QList>
+#include <QPointer>
+#include <QQuickItem>
+
+#include <QtQml/qqmlregistration.h>
+
+class TableCells;
+
+// How wide the columns of a table are. Each starts as its title says. After that people change them by hand, and the
+// first one takes what is over when the table's room changes. The owner is told the widths, to keep them.
+//
+// It is an item, as it adapts to changes once a frame.
+class ColumnWidths : public QQuickItem
+{
+    Q_OBJECT
+    Q_MOC_INCLUDE("TableCells.h")
+    QML_ELEMENT
+    // The row of ColumnWidgets.
+    Q_PROPERTY(TableCells *titles READ titles WRITE setTitles NOTIFY titlesChanged)
+    Q_PROPERTY(qreal availableWidth READ availableWidth WRITE setAvailableWidth NOTIFY availableWidthChanged)
+    Q_PROPERTY(QList<qreal> widths READ widths NOTIFY widthsChanged)
+    // Never less than there is room for.
+    Q_PROPERTY(qreal tableWidth READ tableWidth NOTIFY widthsChanged)
+    Q_PROPERTY(bool notifyWhileDragging MEMBER m_notifyWhileDragging NOTIFY notifyWhileDraggingChanged)
+public:
+    using QQuickItem::QQuickItem;
+
+    TableCells *titles() const;
+    void setTitles(TableCells *titles);
+    qreal availableWidth() const { return m_availableWidth; }
+    void setAvailableWidth(qreal width);
+    const QList<qreal> &widths() const { return m_widths; }
+    qreal tableWidth() const { return qMax(sum(), m_availableWidth); }
+
+    // By hand.
+    Q_INVOKABLE void resize(int column, qreal width);
+    Q_INVOKABLE void endResizing() { emit reported(m_widths); }
+
+signals:
+    void titlesChanged();
+    void availableWidthChanged();
+    void widthsChanged();
+    void notifyWhileDraggingChanged();
+    // The titles are about to be asked for their `initialWidth`: the moment to work it out.
+    void initialWidthsWanted();
+    // For the owner to keep: after a drag, during it if wanted, and once after all that changed in one frame.
+    void reported(const QList<qreal> &widths);
+
+protected:
+    void updatePolish() override;
+
+private:
+    void followRoom();
+    qreal sum() const;
+    void reportLater();
+
+    QPointer<TableCells> m_titles;
+    QList<qreal> m_widths;
+    qreal m_availableWidth = 0;
+    // The room that the widths were made for.
+    qreal m_settledWidth = 0;
+    bool m_notifyWhileDragging = false;
+    bool m_willReport = false;
+};

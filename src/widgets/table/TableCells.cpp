@@ -1,0 +1,79 @@
+#include "TableCells.h"
+
+#include <private/qquickitem_p.h>
+
+#include <numeric>
+
+namespace {
+
+constexpr QQuickItemPrivate::ChangeTypes watched = QQuickItemPrivate::ImplicitHeight | QQuickItemPrivate::SiblingOrder;
+
+} // namespace
+
+TableCells::~TableCells()
+{
+    for (QQuickItem *item : childItems())
+        QQuickItemPrivate::get(item)->removeItemChangeListener(this, watched);
+}
+
+void TableCells::setColumns(ColumnWidths *columns)
+{
+    if (columns == m_columns)
+        return;
+    if (m_columns)
+        disconnect(m_columns, nullptr, this, nullptr);
+    m_columns = columns;
+    if (columns)
+        connect(columns, &ColumnWidths::widthsChanged, this, &QQuickItem::polish);
+    polish();
+    emit columnsChanged();
+}
+
+QList<QQuickItem *> TableCells::cells() const
+{
+    QList<QQuickItem *> cells = childItems();
+    cells.removeIf([](QQuickItem *item) { return QQuickItemPrivate::get(item)->isTransparentForPositioner(); });
+    return cells;
+}
+
+void TableCells::itemChange(ItemChange change, const ItemChangeData &data)
+{
+    if (change == ItemChildAddedChange)
+        QQuickItemPrivate::get(data.item)->addItemChangeListener(this, watched);
+    else if (change == ItemChildRemovedChange)
+        QQuickItemPrivate::get(data.item)->removeItemChangeListener(this, watched);
+    if (change == ItemChildAddedChange || change == ItemChildRemovedChange) {
+        polish();
+        emit cellsChanged();
+    }
+    QQuickItem::itemChange(change, data);
+}
+
+void TableCells::geometryChange(const QRectF &now, const QRectF &before)
+{
+    QQuickItem::geometryChange(now, before);
+    if (now.height() != before.height())
+        polish();
+}
+
+void TableCells::updatePolish()
+{
+    if (!m_columns)
+        return;
+    const QList<QQuickItem *> cells = this->cells();
+    qreal highest = 0;
+    for (const QQuickItem *cell : cells)
+        highest = qMax(highest, cell->implicitHeight());
+
+    QList<qreal> widths = m_columns->widths();
+    if (cells.size() == 1 && widths.size() > 1)
+        widths = {m_columns->availableWidth()};
+    const qreal width = std::accumulate(widths.cbegin(), widths.cend(), 0.0);
+    setImplicitSize(width, highest);
+    qreal x = 0;
+    for (qsizetype column = 0; column < qMin(cells.size(), widths.size()); ++column) {
+        cells.at(column)->setX(x);
+        cells.at(column)->setSize({widths.at(column), height()});
+        x += widths.at(column);
+    }
+}

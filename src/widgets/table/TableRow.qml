@@ -1,0 +1,36 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// A row of a ResizableTable: one item for each column, or a single one across all of them.
+FocusScope {
+    id: row
+
+    required property int index
+    default property alias cells: cells.data
+    // By itself as high as the highest cell.
+    property real cellHeight: cells.implicitHeight
+    // The pointer or the keyboard is here: whatever a row needs only then can be made now.
+    readonly property bool isActive: pointer.hovered || activeFocus
+
+    width: ListView.view ? ListView.view.width : 0
+    implicitHeight: cells.height + divider.height
+    Accessible.role: Accessible.Row
+    // The view keeps its current row when it scrolls away, or is sorted away, and with it what is being typed there.
+    onActiveFocusChanged: if (activeFocus) ListView.view.currentIndex = index
+
+    HoverHandler { id: pointer }
+
+    TableCells {
+        id: cells
+        width: parent.width
+        height: row.cellHeight
+        columns: row.ListView.view ? row.ListView.view.columns : null
+    }
+
+    SignedInMenuDivider {
+        id: divider
+        y: cells.height
+        width: parent.width
+    }
+}
