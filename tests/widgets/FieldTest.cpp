@@ -92,6 +92,13 @@ private slots:
 
         scene.click("label");
         scene.type("2");
+        // The field's own menu only borrows the focus.
+        scene.click("labelTextField", Qt::RightButton);
+        scene.settle();
+        QVERIFY(scene.find("lumoFieldMenu"));
+        scene.key(Qt::Key_Escape);
+        scene.settle();
+        QCOMPARE(heard(), QStringList("Office1"));
         scene.click("other");
         QCOMPARE(heard(), QStringList({"Office1", "Changed meanwhile2"}));
         QCOMPARE(scene.warnings(), QStringList());

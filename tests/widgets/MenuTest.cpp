@@ -1,6 +1,6 @@
-#include "Presses.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
+#include "support/WindowHost.h"
 
 class MenuTest : public QObject
 {
@@ -14,26 +14,43 @@ private slots:
             import Ostrane.Widgets
             Item {
                 width: 400; height: 300
+                TextInput { objectName: 'field'; x: 200; width: 100; height: 30 }
                 DropDownMenu {
                     objectName: 'type'
                     property int chosen: -1
+                    text: 'Windows'
                     items: ['Windows', 'Master', 'Single']
-                    currentIndex: 0
+                    itemNames: ['first', 'second', 'third']
                     onSelected: index => chosen = index
                 }
-                DropDownMenu { objectName: 'off'; y: 250; enabled: false; items: ['One'] }
+                DropDownMenu { objectName: 'off'; y: 250; enabled: false; items: ['One']; itemNames: ['one'] }
             })");
+        scene.item("field").forceActiveFocus();
         scene.click("type");
         scene.settle();
+        QCOMPARE(scene.item("first").width(), scene.item("type").width());
         scene.click("type");
         scene.settle();
-        QCOMPARE(scene.property("type", "chosen").toInt(), -1);
+        QVERIFY(!scene.find("first"));
+        QCOMPARE(scene.focused(), QStringLiteral("field"));
+
+        scene.click("type");
+        scene.settle();
+        scene.click("second");
+        scene.settle();
+        QCOMPARE(scene.property("type", "chosen").toInt(), 1);
+        QVERIFY(!scene.find("first"));
+        QCOMPARE(scene.focused(), QStringLiteral("field"));
+        scene.click("off");
+        scene.settle();
+        QVERIFY(!scene.find("one"));
 
         // By key, from the first entry to the last.
         scene.item("type").forceActiveFocus(Qt::TabFocusReason);
         scene.key(Qt::Key_Return);
         scene.settle();
         scene.key(Qt::Key_Down);
+        QCOMPARE(scene.focused(), QStringLiteral("first"));
         scene.key(Qt::Key_Up);
         scene.key(Qt::Key_Return);
         QCOMPARE(scene.property("type", "chosen").toInt(), 2);
@@ -42,20 +59,22 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
-    // A menu opens above its anchor when there is no room below, and at the pointer for a right click.
+    // A menu stays inside the window, above its anchor when there is no room below.
     void opensWhereThereIsRoom()
     {
         QmlScene scene(R"(
             import Ostrane.Widgets
             Item {
                 width: 400; height: 300
-                Clickable { objectName: 'low'; y: 260; width: 100; height: 30; onTapped: menu.toggle()
+                Clickable { objectName: 'low'; y: 260; width: 100; height: 30; recorded: false; onTapped: menu.toggle()
                     CustomMenu { id: menu; objectName: 'menu'; offset: 8; CustomMenuItemButton { text: 'One' } }
                 }
-                Item { x: 100; width: 300; height: 250
-                    Clickable { objectName: 'below'; property int taps; anchors.fill: parent; onTapped: ++taps }
-                    ContextMenu { objectName: 'area'; CustomMenuItemButton { objectName: 'entry'; text: 'Rename' } }
+                Clickable { objectName: 'right'; x: 300; width: 100; height: 30; recorded: false; onTapped: left.toggle()
+                    CustomMenu { id: left; objectName: 'left'; offset: 6; rightToLeft: true; minimumWidth: 150; maximumHeight: 90
+                        Repeater { model: 9; CustomMenuItemButton { text: 'Entry' } }
+                    }
                 }
+                Clickable { objectName: 'elsewhere'; x: 150; y: 200; width: 50; height: 30; recorded: false; onTapped: left.openBy(this) }
             })");
         scene.click("low");
         scene.settle();
@@ -63,15 +82,131 @@ private slots:
         QCOMPARE(menu.mapToScene({0, menu.height()}).y(), 252.0);
         scene.key(Qt::Key_Escape);
         scene.settle();
+        QVERIFY(!scene.find("menu"));
 
-        scene.clickAt({200, 100}, Qt::RightButton);
+        scene.click("right");
         scene.settle();
-        QCOMPARE(scene.item("entry").mapToScene({0, 0}), QPointF(201, 101));
-        scene.click("entry");
+        const auto place = [&] {
+            const QQuickItem &left = scene.item("left");
+            return QRectF(left.mapToScene({0, 0}), left.size());
+        };
+        QCOMPARE(place(), QRectF(246, 36, 150, 90));
+        scene.clickAt({20, 150});
         scene.settle();
+        QVERIFY(!scene.find("left"));
+        scene.click("elsewhere");
+        scene.settle();
+        QCOMPARE(place(), QRectF(50, 104, 150, 90));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void opensAtThePointer()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Item {
+                width: 400; height: 300
+                Clickable { objectName: 'below'; property int taps; width: 200; height: 250; recorded: false; onTapped: ++taps }
+                ContextMenu { objectName: 'area'; anchors.fill: undefined; width: 200; height: 250
+                    CustomMenuItemButton { objectName: 'entry'; text: 'Rename' }
+                }
+                Item { x: 200; width: 200; height: 250
+                    AdaptiveContextMenuRegion { contextMenu: CustomMenu { CustomMenuItemButton { objectName: 'other'; text: 'Delete' } } }
+                }
+            })");
+        const auto click = [&](QPoint at, Qt::MouseButton button, Qt::KeyboardModifiers keys = Qt::NoModifier) {
+            QTest::mouseClick(&scene.window(), button, keys, at);
+            scene.settle();
+        };
+        click({50, 100}, Qt::RightButton);
+        QCOMPARE(scene.item("entry").mapToScene({0, 0}), QPointF(51, 101));
+        click({20, 20}, Qt::LeftButton);
         QVERIFY(!scene.find("entry"));
-        scene.clickAt({200, 100});
+        QCOMPARE(scene.property("below", "taps").toInt(), 0);
+        click({20, 20}, Qt::LeftButton);
         QCOMPARE(scene.property("below", "taps").toInt(), 1);
+        click({60, 100}, Qt::LeftButton, Qt::ControlModifier);
+        QVERIFY(scene.find("entry"));
+
+        // One takes the place of the other.
+        click({250, 100}, Qt::RightButton);
+        QVERIFY(!scene.find("entry"));
+        QCOMPARE(scene.item("other").mapToScene({0, 0}), QPointF(251, 101));
+        click({20, 20}, Qt::RightButton);
+        QVERIFY(scene.find("entry"));
+        QVERIFY(!scene.find("other"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // Choosing closes all menus on the way, but not the popup that they were opened in.
+    void choosesFromAMenuWithinAMenu()
+    {
+        QmlScene scene(R"(
+            import QtQuick.Templates as T
+            import Ostrane.Widgets
+            Item {
+                id: root
+                property string chosen
+                width: 400; height: 300
+                T.Popup {
+                    objectName: 'popup'; visible: true; focus: true; closePolicy: T.Popup.NoAutoClose; width: 200; height: 100
+                    contentItem: Clickable { objectName: 'anchor'; recorded: false; onTapped: menu.toggle()
+                        CustomMenu { id: menu; objectName: 'menu'
+                            CustomMenuItemButton { objectName: 'stays'; text: 'Online'; recorded: false; closesMenu: false; onTapped: root.chosen = 'online' }
+                            CustomSubmenuButton { objectName: 'folders'; text: 'Add to...'
+                                CustomMenuItemButton { objectName: 'office'; text: 'Office'; recorded: false; onTapped: root.chosen = 'office' }
+                            }
+                        }
+                    }
+                }
+            })");
+        const auto chosen = [&] { return scene.root()->property("chosen").toString(); };
+        scene.click("anchor");
+        scene.settle();
+        scene.click("stays");
+        QCOMPARE(chosen(), QStringLiteral("online"));
+        scene.hover("folders");
+        QTRY_VERIFY(scene.find("office"));
+        scene.hover("stays");
+        QTRY_VERIFY(!scene.find("office"));
+
+        scene.key(Qt::Key_Down);
+        scene.key(Qt::Key_Right);
+        scene.settle();
+        scene.key(Qt::Key_Down);
+        QCOMPARE(scene.focused(), QStringLiteral("office"));
+        scene.key(Qt::Key_Left);
+        scene.settle();
+        QCOMPARE(scene.focused(), QStringLiteral("folders"));
+        scene.click("folders");
+        scene.settle();
+        scene.click("office");
+        scene.settle();
+        QCOMPARE(chosen(), QStringLiteral("office"));
+        QVERIFY(!scene.find("menu"));
+        QVERIFY(scene.find("popup"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void selectsATeam()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            TeamSelector {
+                objectName: 'selector'
+                property string chosen
+                label: 'Team:'
+                teams: [{id: '1', name: 'Support'}, {id: '2', name: 'Field <b>service</b>'}]
+                selectedTeam: teams[0]
+                onTeamSelected: id => chosen = id
+            })");
+        scene.click("selector");
+        scene.settle();
+        scene.key(Qt::Key_Up);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(scene.property("selector", "chosen").toString(), QStringLiteral("2"));
+        scene.root()->setProperty("teams", QVariantList());
+        QVERIFY(!scene.find("teamSelectorDropDownButton"));
         QCOMPARE(scene.warnings(), QStringList());
     }
 };

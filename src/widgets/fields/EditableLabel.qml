@@ -11,50 +11,49 @@ FocusScope {
     property string text
     property string hintText
     property bool editing
+    readonly property real fieldWidth: width - pencil.width - 8
 
     signal submitted(string text)
 
-    function finish() {
+    function finish(typed: string) {
         if (!editing)
             return
-        const edited = field.item.text
         editing = false
-        submitted(edited)
+        submitted(typed)
     }
 
-    implicitWidth: shown.implicitWidth + 20
-    implicitHeight: 24
+    implicitWidth: shown.implicitWidth + pencil.width + 8
+    implicitHeight: Math.max(24, shown.implicitHeight + 8)
 
     Clickable {
-        width: label.width - 20
+        width: label.fieldWidth
         height: label.height
         visible: !label.editing
-        text: label.text || label.hintText
+        recorded: false
+        Accessible.name: label.text || label.hintText
         onTapped: label.editing = true
 
-        Item {
+        LumoText {
+            id: shown
             anchors.fill: parent
-            LumoText {
-                id: shown
-                anchors.verticalCenter: parent.verticalCenter
-                width: parent.width
-                horizontalAlignment: Text.AlignRight
-                elide: Text.ElideRight
-                text: label.text
-                textStyle: Theme.typography.headlineSmall()
-            }
+            horizontalAlignment: Text.AlignRight
+            verticalAlignment: Text.AlignVCenter
+            elide: Text.ElideRight
+            text: label.text
+            textStyle: Theme.typography.headlineSmall()
         }
     }
 
     Loader {
-        id: field
-        width: label.width - 20
+        width: label.fieldWidth
         height: label.height
         active: label.editing
         sourceComponent: T.TextField {
+            id: field
             objectName: label.objectName !== "" ? label.objectName + "TextField" : ""
             horizontalAlignment: TextInput.AlignRight
             verticalAlignment: TextInput.AlignVCenter
+            clip: true
             font: Theme.typography.headlineSmall().font
             color: Theme.colors.onSurface
             selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
@@ -66,12 +65,17 @@ FocusScope {
                 text = label.text
                 forceActiveFocus(Qt.OtherFocusReason)
             }
-            onAccepted: label.finish()
-            onActiveFocusChanged: if (!activeFocus) label.finish()
+            onAccepted: label.finish(text)
+            // Another window, or the field's own menu, only borrows the focus.
+            onActiveFocusChanged: if (!activeFocus && Window.active && !persistentSelection) label.finish(text)
+            onPressed: event => {
+                if (event.button === Qt.RightButton)
+                    LumoFieldMenus.open(field, event.x, event.y)
+            }
 
             LumoText {
                 anchors.fill: parent
-                visible: parent.length === 0 && parent.preeditText === ""
+                visible: field.length === 0 && field.preeditText === ""
                 horizontalAlignment: Text.AlignRight
                 verticalAlignment: Text.AlignVCenter
                 elide: Text.ElideRight
@@ -83,9 +87,11 @@ FocusScope {
     }
 
     Clickable {
+        id: pencil
         anchors.right: parent.right
         width: 12
         height: label.height
+        recorded: false
         focusPolicy: Qt.NoFocus
         Accessible.ignored: true
         onTapped: label.editing = true

@@ -6,7 +6,7 @@ import Ostrane.Widgets
 MouseArea {
     id: region
 
-    // Makes a CustomMenu.
+    // A CustomMenu.
     property Component contextMenu
 
     anchors.fill: parent

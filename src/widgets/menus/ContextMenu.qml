@@ -1,7 +1,9 @@
 import QtQuick
+import Ostrane.LumoTheme
 import Ostrane.Widgets
 
-// Gives the item that it fills a menu at the pointer: by a right click, or a click with the Control key held.
+// Gives the item that it fills a menu at the pointer: by a right click, or a click with the Control key held. While the
+// menu is open, a click only closes it.
 MouseArea {
     id: area
 
@@ -13,12 +15,15 @@ MouseArea {
     onPressed: mouse => {
         if (mouse.button === Qt.RightButton || mouse.modifiers & Qt.ControlModifier && !menu.opened)
             menu.openAt(mouse.x, mouse.y)
+        else if (menu.opened)
+            menu.close()
         else
-            mouse.accepted = menu.opened
+            mouse.accepted = false
     }
 
     CustomMenu {
         id: menu
         parent: area
+        radius: Theme.menuRadius
     }
 }

@@ -3,28 +3,35 @@ import QtQuick.Templates as T
 import Ostrane.LumoTheme
 import Ostrane.Widgets
 
-// A panel below its anchor, which is the menu's `parent`: `onTapped: menu.toggle()`. It opens above the anchor when there
-// is no room below, and scrolls what is higher than it may be. Its entries are reached by the arrow keys.
+// A menu below its anchor, the item that it stands in: `onTapped: menu.toggle()`. It opens above when there is no room
+// below, and scrolls what is higher than it may be. The arrow keys move among its entries.
+//
+// One menu serves all rows of a list when it stands beside the list and is opened by `openBy(button)`.
 T.Popup {
     id: menu
 
     default property alias entries: column.data
-    // From the anchor's right edge leftwards.
-    property bool rightToLeft
     // Between the anchor and the menu.
     property real offset
+    // From the anchor's right edge leftwards.
+    property bool rightToLeft
     property real minimumWidth
     property real maximumWidth: Infinity
     property real maximumHeight: Infinity
+    property real radius: 8
+    // One that an entry of another menu opened: choosing an entry closes both.
+    property bool isSubmenu
+    // For entries that are made only then.
+    property bool wasOpened
+    // Set by what opened it, in the coordinates of `parent`; else it is all of that.
+    property var anchorPlace: null
 
+    readonly property rect place: anchorPlace || (parent ? Qt.rect(0, 0, parent.width, parent.height) : Qt.rect(0, 0, 0, 0))
     readonly property real windowHeight: parent && parent.Window.window ? parent.Window.window.height : 0
-    readonly property real anchorTop: parent && visible ? parent.mapToItem(null, 0, point ? point.y : 0).y : 0
-    readonly property real anchorHeight: parent && !point ? parent.height : 0
-    readonly property bool opensUp: anchorTop + anchorHeight + offset + height + margins > windowHeight && anchorTop - offset - height > margins
-    // For entries that needn't be made before.
-    property bool everOpened
-    // Where the pointer was, for a menu that has no anchor.
-    property var point
+    // The anchor's top in the window.
+    readonly property real top: parent && visible ? parent.mapToItem(null, 0, place.y).y : 0
+    readonly property bool opensUp: top + place.height + offset + height + margins > windowHeight
+                                    && top - offset - height > margins
 
     function toggle() {
         if (opened)
@@ -33,25 +40,34 @@ T.Popup {
             open()
     }
 
-    function openAt(x: real, y: real) {
-        point = Qt.point(x, y)
+    function openBy(anchor: Item) {
+        anchorPlace = parent.mapFromItem(anchor, 0, 0, anchor.width, anchor.height)
         open()
     }
 
-    onAboutToShow: everOpened = true
-    x: point ? point.x : rightToLeft && parent ? parent.width - width : 0
-    y: (point ? point.y : 0) + (opensUp ? -offset - height : anchorHeight + offset)
+    function openAt(x: real, y: real) {
+        anchorPlace = Qt.rect(x, y, 0, 0)
+        open()
+    }
+
+    x: place.x + (rightToLeft ? place.width - width : 0)
+    y: opensUp ? place.y - offset - height : place.y + place.height + offset
     implicitWidth: Math.min(maximumWidth, Math.max(minimumWidth, implicitContentWidth + leftPadding + rightPadding))
     implicitHeight: Math.min(maximumHeight, windowHeight - 2 * margins, implicitContentHeight + topPadding + bottomPadding)
     padding: 1
     margins: 4
     focus: true
+    onAboutToShow: {
+        wasOpened = true
+        // Not the entry that was chosen the last time.
+        area.focus = true
+    }
     closePolicy: T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutsideParent
 
     contentItem: ScrollArea {
         id: area
         focus: true
-        // Of the widest entry: all of them are as wide as the menu.
+        // Not the column's own, since the entries are as wide as it is.
         implicitWidth: {
             let widest = 0
             for (let i = 0; i < column.children.length; ++i)
@@ -62,15 +78,27 @@ T.Popup {
         contentWidth: width
         contentHeight: column.implicitHeight
         T.ScrollBar.vertical: LUMOScrollbar {}
+        Accessible.role: Accessible.PopupMenu
 
         Keys.onDownPressed: MenuKeys.move(column, true)
         Keys.onUpPressed: MenuKeys.move(column, false)
+        Keys.onLeftPressed: event => {
+            event.accepted = menu.isSubmenu
+            if (menu.isSubmenu)
+                menu.close()
+        }
 
         Column {
             id: column
+
+            readonly property real cornerRadius: menu.radius - menu.padding
+
             width: area.width
         }
     }
 
-    background: CustomDecoration { withShadow: true }
+    background: CustomDecoration {
+        withShadow: true
+        radius: menu.radius
+    }
 }

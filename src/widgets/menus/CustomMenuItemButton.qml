@@ -4,51 +4,103 @@ import Ostrane.LumoTheme
 import Ostrane.Shell
 import Ostrane.Widgets
 
-// An entry of a menu: a text, or whatever is put into it. The menu closes before `tapped` comes.
+// An entry of a menu: a text, or one item that is put into it. Act on `tapped`: the menu has closed then, and the focus is
+// back where it was.
 T.AbstractButton {
     id: entry
 
     property string eventName
-    property var textStyle: Theme.typography.headlineSmall()
-    property color color: Theme.colors.onSurface
     // Otherwise every press counts, and none is recorded.
     property bool recorded: true
     property bool closesMenu: true
-    property real minimumWidth
-    property real minimumHeight: 27
-    default property alias content: content.data
+    property var textStyle: Theme.typography.headlineSmall()
+    property real minimumWidth: Theme.menuButton.minimumWidth
+    property real minimumHeight: Theme.menuButton.minimumHeight
+    // A line between this entry and the one above.
+    property bool hasDivider
+    property string trailingIcon
+    property color trailingIconColor: Theme.colors.onSurfaceVariant
+    property Item leading
+    default property alias content: holder.data
+    readonly property Item child: holder.children.length > 0 ? holder.children[0] : null
     readonly property bool focusRing: false
 
     signal tapped()
 
     width: parent ? parent.width : implicitWidth
     implicitWidth: Math.max(minimumWidth, implicitContentWidth + leftPadding + rightPadding)
-    implicitHeight: Math.max(minimumHeight, implicitContentHeight + topPadding + bottomPadding)
-    horizontalPadding: 12
+    implicitHeight: visible ? Math.max(minimumHeight, implicitContentHeight + topPadding + bottomPadding) : 0
+    horizontalPadding: Theme.menuButton.horizontalPadding
+    leftPadding: horizontalPadding + (leading ? leading.width + 8 : 0)
+    rightPadding: horizontalPadding + (trailingIcon !== "" ? 20 : 0)
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
     Accessible.role: Accessible.MenuItem
 
     contentItem: Item {
-        id: content
-        readonly property Item child: children.length > 1 ? children[1] : children[0]
-        implicitWidth: child.implicitWidth
-        implicitHeight: child.implicitHeight
+        implicitWidth: entry.child ? entry.child.implicitWidth : label.implicitWidth
+        implicitHeight: entry.child ? entry.child.implicitHeight : label.implicitHeight
 
         LumoText {
+            id: label
             anchors.verticalCenter: parent.verticalCenter
             width: parent.width
+            visible: !entry.child
             elide: Text.ElideRight
             text: entry.text
             textStyle: entry.textStyle
-            color: entry.enabled ? entry.color : Theme.alpha(Theme.colors.outline, 0x80)
+            color: entry.enabled ? Theme.menuButton.foreground : Theme.alpha(Theme.colors.outline, 0x80)
+        }
+        Item {
+            id: holder
+            anchors.fill: parent
         }
     }
 
     background: LumoButtonBackground {
-        color: Theme.alpha(Theme.colors.onSurface, entry.down ? 0x1A : entry.hovered || entry.activeFocus ? 0x14 : 0)
+        id: surface
+
+        // The first and the last entry fit into the corners of their menu.
+        readonly property bool isFirst: entry.y === 0
+        readonly property bool isLast: !!entry.parent && entry.y + entry.height === entry.parent.height
+        readonly property real corner: entry.parent && entry.parent.cornerRadius || 0
+
+        color: "transparent"
+        clip: isFirst !== isLast
+
+        Rectangle {
+            y: surface.isLast && !surface.isFirst ? -surface.corner : 0
+            width: parent.width
+            height: parent.height + (surface.isFirst !== surface.isLast ? surface.corner : 0)
+            radius: surface.isFirst || surface.isLast ? surface.corner : 0
+            color: Theme.menuButton.overlay(entry.activeFocus, entry.hovered, entry.down)
+        }
+        Rectangle {
+            width: parent.width
+            height: 1
+            visible: entry.hasDivider && entry.y > 0
+            color: Theme.alpha(Theme.colors.outlineVariant, 0x3D)
+        }
+        Loader {
+            anchors.right: parent.right
+            anchors.rightMargin: entry.horizontalPadding
+            anchors.verticalCenter: parent.verticalCenter
+            active: entry.trailingIcon !== ""
+            sourceComponent: LumoIcon {
+                icon: entry.trailingIcon
+                size: 12
+                color: entry.trailingIconColor
+            }
+        }
     }
 
+    onLeadingChanged: {
+        if (leading) {
+            leading.parent = entry
+            leading.x = horizontalPadding
+            leading.anchors.verticalCenter = entry.verticalCenter
+        }
+    }
     onHoveredChanged: if (hovered) forceActiveFocus(Qt.MouseFocusReason)
     Keys.onReturnPressed: clicked()
     Keys.onEnterPressed: clicked()

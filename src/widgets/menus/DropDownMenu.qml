@@ -2,35 +2,43 @@ import QtQuick
 import Ostrane.LumoTheme
 import Ostrane.Widgets
 
-// Shows the current one of several values, and offers the others below itself. It changes nothing by itself: the owner
-// hears which was `selected`.
+// Shows the current one of several values, and offers all of them below itself. It changes nothing by itself: the owner
+// hears which was `selected`, and says what `text` shows then.
 Clickable {
     id: control
 
-    // The texts to choose from.
+    // The texts to choose from, and if wanted their automation keys.
     property var items: []
+    property var itemNames: []
+    // The one that `text` shows, unless that is set by itself.
     property int currentIndex: -1
     property Item trailing
     property color backgroundColor: Theme.colors.surfaceContainerLowest
     property bool showDecoration: true
     property var textStyle: Theme.typography.bodySmall()
+    property var itemTextStyle: textStyle
 
     signal selected(int index)
 
     recorded: false
     implicitWidth: 180
     implicitHeight: 36
-    text: currentIndex >= 0 && currentIndex < items.length ? items[currentIndex] : ""
+    text: items[currentIndex] || ""
     Accessible.role: Accessible.ComboBox
     Accessible.name: text
     onTapped: menu.toggle()
-    onTrailingChanged: if (trailing) trailing.parent = end
+    Keys.onDownPressed: menu.open()
 
-    background: CustomDecoration {
-        visible: control.showDecoration
-        bgColor: control.backgroundColor
-        selected: menu.visible
-        HoverHandler { cursorShape: Qt.PointingHandCursor }
+    background: LumoButtonBackground {
+        radius: 8
+        color: "transparent"
+
+        CustomDecoration {
+            anchors.fill: parent
+            visible: control.showDecoration
+            bgColor: control.backgroundColor
+            selected: menu.visible
+        }
     }
 
     Item {
@@ -39,23 +47,20 @@ Clickable {
 
         LumoText {
             anchors.verticalCenter: parent.verticalCenter
-            width: parent.width - end.width - chevron.width
+            width: end.x
             elide: Text.ElideRight
             text: control.text
             textStyle: control.textStyle
             color: control.enabled ? Theme.colors.onSurface : Theme.colors.outline
         }
-        Item {
+        Row {
             id: end
+            anchors.right: parent.right
             anchors.verticalCenter: parent.verticalCenter
-            x: parent.width - width - chevron.width
-            width: childrenRect.width
-            height: childrenRect.height
+            data: control.trailing ? [control.trailing, chevron] : [chevron]
         }
         LumoIcon {
             id: chevron
-            anchors.verticalCenter: parent.verticalCenter
-            anchors.right: parent.right
             visible: control.enabled
             icon: "chevronDown"
             size: 18
@@ -67,16 +72,22 @@ Clickable {
         id: menu
         parent: control
         width: control.width + 2
-        x: -1
+        radius: Theme.menuRadius
 
         Repeater {
-            model: menu.everOpened ? control.items : []
+            model: menu.wasOpened ? control.items : []
             CustomMenuItemButton {
                 required property int index
                 required property string modelData
+
+                objectName: control.itemNames[index] || ""
+                recorded: false
                 minimumHeight: control.height
+                hasDivider: true
+                // Below the control's own text.
+                horizontalPadding: 7
                 text: modelData
-                textStyle: control.textStyle
+                textStyle: control.itemTextStyle
                 onTapped: control.selected(index)
             }
         }

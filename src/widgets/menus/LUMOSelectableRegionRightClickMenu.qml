@@ -8,8 +8,9 @@ CustomMenu {
 
     property var items: []
 
+    radius: 4
     background: Rectangle {
-        radius: 4
+        radius: menu.radius
         color: Theme.colors.surface
         border.width: 1
         border.color: Theme.blend(Theme.alpha(Theme.colors.outlineVariant, 0x3D), color)

@@ -4,20 +4,31 @@
 
 void MenuKeys::move(QQuickItem *menu, bool forward) const
 {
-    QQuickItem *from = menu->window() ? menu->window()->activeFocusItem() : nullptr;
-    if (!from || !menu->isAncestorOf(from))
-        from = menu;
-    QQuickItem *next = from->nextItemInFocusChain(forward);
-    if (next && menu->isAncestorOf(next))
-        next->forceActiveFocus(forward ? Qt::TabFocusReason : Qt::BacktabFocusReason);
+    if (!menu->window())
+        return;
+    QList<QQuickItem *> entries;
+    QQuickItem *entry = menu->nextItemInFocusChain();
+    for (; menu->isAncestorOf(entry) && !entries.contains(entry); entry = entry->nextItemInFocusChain())
+        entries += entry;
+    if (entries.isEmpty())
+        return;
+    const qsizetype at = entries.indexOf(menu->window()->activeFocusItem());
+    const qsizetype next = forward ? (at + 1) % entries.size() : (at > 0 ? at : entries.size()) - 1;
+    entries.at(next)->forceActiveFocus(forward ? Qt::TabFocusReason : Qt::BacktabFocusReason);
 }
 
 void MenuKeys::closeAround(QQuickItem *entry) const
 {
+    QList<QObject *> menus;
     for (const QQuickItem *item = entry; item; item = item->parentItem()) {
-        if (item->inherits("QQuickPopupItem")) {
-            QMetaObject::invokeMethod(item->parent(), "close");
-            return;
-        }
+        if (!item->inherits("QQuickPopupItem"))
+            continue;
+        // What a popup shows stands in the window's overlay; the popup itself knows the item that it belongs to.
+        menus += item->parent();
+        if (!menus.last()->property("isSubmenu").toBool())
+            break;
+        item = menus.last()->property("parent").value<QQuickItem *>();
     }
+    for (QObject *menu : menus)
+        QMetaObject::invokeMethod(menu, "close");
 }

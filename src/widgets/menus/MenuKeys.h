@@ -4,7 +4,7 @@
 
 #include <QtQml/qqmlregistration.h>
 
-// Moves the focus among the entries of a menu, and closes the menu around an entry that was chosen.
+// Moves the focus among the entries of a menu, and closes the menus around an entry that was chosen.
 class MenuKeys : public QObject
 {
     Q_OBJECT
@@ -13,6 +13,6 @@ class MenuKeys : public QObject
 public:
     // From the entry that has the focus to the next or the one before, round and round.
     Q_INVOKABLE void move(QQuickItem *menu, bool forward) const;
-    // Nothing happens outside a menu.
+    // With the menus that led to it. Nothing happens outside a menu.
     Q_INVOKABLE void closeAround(QQuickItem *entry) const;
 };

@@ -2,23 +2,23 @@ import QtQuick
 import Ostrane.LumoTheme
 import Ostrane.Widgets
 
-// The team that is worked for, and a menu of the others if there are any. Each team has an `id` and a `name`.
+// The team that is worked for, and a menu of all if there are others. Each team has an `id` and a `name`.
 Clickable {
     id: selector
 
     property var teams: []
     // The one that is selected, or null.
-    property var selectedTeam
+    property var selectedTeam: null
     property string label
     readonly property bool offersOthers: teams.length > 1
 
     signal teamSelected(string id)
 
-    implicitWidth: Math.min(parent ? parent.width : Infinity, labelText.implicitWidth + name.implicitWidth + (offersOthers ? 64 : 40))
+    implicitWidth: 16 + labelText.implicitWidth + 8 + name.implicitWidth + (offersOthers ? 8 + arrow.width : 0) + 16
     implicitHeight: 32
     enabled: offersOthers
     recorded: false
-    text: selectedTeam ? selectedTeam.name : ""
+    Accessible.name: label + " " + name.text
     onTapped: menu.toggle()
 
     Item {
@@ -35,8 +35,8 @@ Clickable {
             id: name
             x: labelText.x + labelText.width + 8
             anchors.verticalCenter: parent.verticalCenter
-            width: Math.min(implicitWidth, parent.width - x - (arrow.visible ? 40 : 16))
-            text: selector.text
+            width: Math.min(implicitWidth, parent.width - x - (selector.offersOthers ? 8 + arrow.width : 0) - 16)
+            text: selector.selectedTeam ? selector.selectedTeam.name : ""
             textStyle: Theme.typography.labelMedium(14)
             color: Theme.colors.primaryContainer
         }
@@ -58,11 +58,13 @@ Clickable {
         rightToLeft: true
 
         Repeater {
-            model: menu.everOpened ? selector.teams : []
+            model: menu.wasOpened ? selector.teams : []
             CustomMenuItemButton {
                 required property var modelData
+                recorded: false
                 text: modelData.name
-                padding: 16
+                horizontalPadding: 16
+                verticalPadding: 16
                 onTapped: selector.teamSelected(modelData.id)
             }
         }
