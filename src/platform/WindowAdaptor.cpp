@@ -63,11 +63,16 @@ void WindowAdaptor::send(const QString &channel, QByteArrayView message, Answer 
             return;
         MessageWriter own;
         if (!reply || !isError(*reply)) {
-            const QVariant result = adaptor->carryOut(command);
-            if (!reply || !holdsResult(*reply)) {
-                own.writeByte(0);
-                own.writeValue(result);
-                reply = own.bytes();
+            try {
+                const QVariant result = adaptor->carryOut(command);
+                if (!reply || !holdsResult(*reply)) {
+                    own.writeByte(0);
+                    own.writeValue(result);
+                    reply = own.bytes();
+                }
+            } catch (const MessageError &error) {
+                qWarning("A window command can't be carried out: %s", error.what());
+                reply.reset();
             }
         }
         if (answer)

@@ -152,14 +152,24 @@ private slots:
         QCOMPARE(pixel(30, 30), 0xffff0000);
         QTRY_COMPARE(f.released.size(), 2);
 
+        // Two colours above each other, enlarged: only smooth scaling mixes them.
+        f.host->sendPicture({texture, 8, 16, 32, 0, path});
+        QTRY_COMPARE(f.registry->picture(texture).height(), 16);
+        const auto mixed = [&] {
+            return qRed(pixel(20, 19)) == 0 && qGreen(pixel(20, 19)) > 0 && qBlue(pixel(20, 19)) > 0;
+        };
+        QVERIFY(mixed());
+        item.setSmooth(false);
+        QVERIFY(!mixed());
+
         item.setTextureId({});
         QCOMPARE(pixel(10, 10), 0xffffffff);
         item.setTextureId(texture);
-        QCOMPARE(pixel(10, 10), 0xffff0000);
+        QCOMPARE(pixel(10, 10), 0xff0000ff);
         f.host->sendPictureGone(texture);
         QTRY_VERIFY(f.registry->picture(texture).isNull());
         QCOMPARE(pixel(10, 10), 0xffffffff);
-        QTRY_COMPARE(f.released.size(), 3);
+        QTRY_COMPARE(f.released.size(), 4);
     }
 };
 

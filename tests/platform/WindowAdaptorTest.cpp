@@ -57,6 +57,11 @@ private slots:
         QCOMPARE(f.call("setTitle", QStringLiteral("refused")), QStringLiteral("not now"));
         QCOMPARE(f.window.title(), QStringLiteral("late"));
 
+        QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^A window command can't be carried out: "));
+        f.host.answer(WindowAdaptor::channel, QStringLiteral("setTitle"));
+        QCOMPARE(f.call("setTitle", 5), QString());
+        QCOMPARE(f.window.title(), QStringLiteral("late"));
+
         // Other channels are none of its business.
         MethodChannel other(f.adaptor, QStringLiteral("com.ostrane.viewer/other"));
         other.call(QLatin1StringView("setTitle"), QStringLiteral("elsewhere"));
