@@ -20,9 +20,9 @@ endfunction()
 
 # ostrane_room(devices URI Ostrane.Devices USES widgets account [LIBRARIES Qt6::Svg] [RESOURCES ...])
 # makes the library `devices` and its QML module from every source file of the current folder.
-# What a room uses, its own users get too.
+# What a room uses, its own users get too. EXTENDS names the QML modules whose C++ types it derives types of its own from.
 function(ostrane_room name)
-    cmake_parse_arguments(ROOM "" "URI" "USES;LIBRARIES;RESOURCES;SOURCES" ${ARGN})
+    cmake_parse_arguments(ROOM "" "URI" "USES;EXTENDS;LIBRARIES;RESOURCES;SOURCES" ${ARGN})
 
     list(FIND ROOMS ${name} own_place)
     if(own_place EQUAL -1)
@@ -53,7 +53,7 @@ function(ostrane_room name)
         VERSION 1.0
         OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${module_path}
         RESOURCE_PREFIX /
-        DEPENDENCIES QtQuick
+        DEPENDENCIES QtQuick ${ROOM_EXTENDS}
         SOURCES ${sources} ${ROOM_SOURCES}
         QML_FILES ${qml}
         RESOURCES ${ROOM_RESOURCES})

@@ -1,9 +1,26 @@
 #include "ScrollArea.h"
 
+#include "MouseDrag.h"
+
 #include <QQuickWindow>
 
-ScrollArea::ScrollArea(QQuickItem *parent) : WithoutMouseDrag(parent)
+ScrollArea::ScrollArea(QQuickItem *parent) : QQuickFlickable(parent)
 {
+    setClip(true);
+    setBoundsBehavior(StopAtBounds);
+}
+
+void ScrollArea::mousePressEvent(QMouseEvent *event)
+{
+    if (isMouseDrag(event))
+        event->ignore();
+    else
+        QQuickFlickable::mousePressEvent(event);
+}
+
+bool ScrollArea::childMouseEventFilter(QQuickItem *item, QEvent *event)
+{
+    return !isMouseDrag(event) && QQuickFlickable::childMouseEventFilter(item, event);
 }
 
 void ScrollArea::itemChange(ItemChange change, const ItemChangeData &data)
@@ -13,7 +30,7 @@ void ScrollArea::itemChange(ItemChange change, const ItemChangeData &data)
         if (data.window)
             m_focus = connect(data.window, &QQuickWindow::activeFocusItemChanged, this, &ScrollArea::followFocus);
     }
-    WithoutMouseDrag::itemChange(change, data);
+    QQuickFlickable::itemChange(change, data);
 }
 
 void ScrollArea::followFocus()
@@ -28,6 +45,8 @@ void ScrollArea::showItem(QQuickItem *item)
     constexpr qreal margin = 8;
     const QRectF place = item->mapRectToItem(contentItem(), item->boundingRect());
     const auto scrolled = [](qreal at, qreal length, qreal start, qreal end, qreal whole) {
+        if (end - start > length)
+            return at; // it can't be seen whole anyway
         const qreal wanted = start - margin < at ? start - margin
             : end + margin > at + length         ? end + margin - length
                                                  : at;

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "WithoutMouseDrag.h"
+#include <private/qquickflickable_p.h>
 
-// Content that scrolls. What gets the focus in it scrolls into view.
-class ScrollArea : public WithoutMouseDrag<QQuickFlickable>
+// Content that scrolls, but not by dragging it with the mouse. What gets the focus in it scrolls into view.
+class ScrollArea : public QQuickFlickable
 {
     Q_OBJECT
     QML_ELEMENT
@@ -13,6 +13,8 @@ public:
     Q_INVOKABLE void showItem(QQuickItem *item);
 
 protected:
+    void mousePressEvent(QMouseEvent *event) override;
+    bool childMouseEventFilter(QQuickItem *item, QEvent *event) override;
     void itemChange(ItemChange change, const ItemChangeData &data) override;
 
 private:
