@@ -40,6 +40,8 @@ private slots:
         QCOMPARE(presses("off"), 0);
         QCOMPARE(recordedPresses(), QStringList({"signOutButton", "alternative"}));
         QCOMPARE(presses("cancel"), 2);
+        scene.doubleClick("cancel");
+        QCOMPARE(scene.property("root", "presses").toInt(), 6);
         QCOMPARE(recordedPresses(), QStringList());
         QCOMPARE(scene.warnings(), QStringList());
     }
@@ -52,7 +54,7 @@ private slots:
                 id: root
                 objectName: 'root'
                 property string heard
-                Clickable { objectName: 'scope'; eventName: 'scopeItem'; width: 200; height: 40
+                Clickable { objectName: 'scope'; eventName: 'scopeItem'; doubleTappable: true; width: 200; height: 40
                     onTapped: root.heard += 't'; onDoubleTapped: root.heard += 'd' }
                 Clickable { objectName: 'off'; enabled: false; width: 200; height: 40; onTapped: root.heard += 'x' }
             })");

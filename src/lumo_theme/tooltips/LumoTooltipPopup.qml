@@ -9,6 +9,7 @@ T.ToolTip {
 
     property real verticalOffset
     property bool preferBelow
+    property real maximumWidth
     readonly property real middle: parent ? parent.height / 2 : 0
     readonly property real below: middle + verticalOffset
     readonly property real above: middle - verticalOffset - height
@@ -18,7 +19,7 @@ T.ToolTip {
 
     x: parent ? Math.round((parent.width - width) / 2) : 0
     y: Math.round((preferBelow ? fitsBelow || top < 0 : top < 0) ? below : above)
-    implicitWidth: Math.min(400, implicitContentWidth + leftPadding + rightPadding)
+    implicitWidth: Math.min(maximumWidth, implicitContentWidth + leftPadding + rightPadding)
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
     horizontalPadding: 8
     verticalPadding: 4

@@ -13,7 +13,8 @@ LumoTooltips *LumoTooltips::create(QQmlEngine *engine, QJSEngine *)
     return new LumoTooltips(engine);
 }
 
-void LumoTooltips::show(QQuickItem *item, const QString &message, qreal verticalOffset, bool preferBelow)
+void LumoTooltips::show(QQuickItem *item, const QString &message, qreal verticalOffset, bool preferBelow,
+                        qreal maximumWidth)
 {
     if (!item || message.isEmpty())
         return;
@@ -30,6 +31,7 @@ void LumoTooltips::show(QQuickItem *item, const QString &message, qreal vertical
     m_popup->setProperty("text", message);
     m_popup->setProperty("verticalOffset", verticalOffset);
     m_popup->setProperty("preferBelow", preferBelow);
+    m_popup->setProperty("maximumWidth", maximumWidth);
     m_popup->setProperty("visible", true);
 }
 

@@ -20,7 +20,9 @@ public:
     static LumoTooltips *create(QQmlEngine *engine, QJSEngine *);
 
     // Below the item, or above it, as far from its middle as `verticalOffset` says. Without a message nothing is shown.
-    Q_INVOKABLE void show(QQuickItem *item, const QString &message, qreal verticalOffset = 24, bool preferBelow = true);
+    // The text wraps where it would get wider than `maximumWidth`.
+    Q_INVOKABLE void show(QQuickItem *item, const QString &message, qreal verticalOffset = 24, bool preferBelow = true,
+                          qreal maximumWidth = 400);
     // Only if it is shown for that item.
     Q_INVOKABLE void hide(QQuickItem *item);
     Q_INVOKABLE void toggle(QQuickItem *item, const QString &message, bool shown);

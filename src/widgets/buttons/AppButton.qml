@@ -12,6 +12,7 @@ T.Button {
     property string eventName
     property string tooltip
     property int tooltipDirection: TooltipDirection.Up
+    property real tooltipMaximumWidth: 400
     property var textStyle: Theme.textStyles.labelLarge
     property color foregroundColor: Theme.colors.primaryContainer
     property color disabledForegroundColor: Theme.alpha(Theme.colors.onSurface, 0x61)
@@ -54,9 +55,10 @@ T.Button {
         else if (active)
             tapped()
     }
-
-    CustomTooltip {
-        message: control.tooltip
-        direction: control.tooltipDirection
+    onHoveredChanged: {
+        if (hovered)
+            LumoTooltips.show(control, tooltip, 24, tooltipDirection === TooltipDirection.Down, tooltipMaximumWidth)
+        else
+            LumoTooltips.hide(control)
     }
 }

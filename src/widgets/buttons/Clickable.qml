@@ -12,6 +12,8 @@ T.AbstractButton {
     // What a press is recorded as; the object name otherwise.
     property string eventName
     property string tooltip
+    // Whether `doubleTapped` means anything here.
+    property bool doubleTappable
     // Otherwise every press counts, and none is recorded.
     property bool recorded: true
     default property alias content: content.data
@@ -41,7 +43,11 @@ T.AbstractButton {
         else
             tapped()
     }
-    onDoubleClicked: Analytics.doubleTap(control, eventName, objectName, () => control.doubleTapped())
-
-    CustomTooltip { message: control.tooltip }
+    onDoubleClicked: if (doubleTappable) Analytics.doubleTap(control, eventName, objectName, () => control.doubleTapped())
+    onHoveredChanged: {
+        if (hovered)
+            LumoTooltips.show(control, tooltip, 24, false)
+        else
+            LumoTooltips.hide(control)
+    }
 }

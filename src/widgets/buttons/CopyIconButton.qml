@@ -55,5 +55,10 @@ T.Button {
     }
 
     Timer { id: rest; interval: 2000 }
-    CustomTooltip { message: control.tooltip }
+    onHoveredChanged: {
+        if (hovered)
+            LumoTooltips.show(control, tooltip, 24, false)
+        else
+            LumoTooltips.hide(control)
+    }
 }

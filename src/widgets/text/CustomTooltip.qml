@@ -8,12 +8,11 @@ HoverHandler {
 
     property string message
     property int direction: TooltipDirection.Up
-    // The text wraps within it; without one, within the tooltip's own limit.
-    property real maximumWidth
+    property real maximumWidth: 400
 
     onHoveredChanged: {
         if (hovered)
-            LumoTooltips.show(parent, message, 24, direction === TooltipDirection.Down)
+            LumoTooltips.show(parent, message, 24, direction === TooltipDirection.Down, maximumWidth)
         else
             LumoTooltips.hide(parent)
     }
