@@ -1,6 +1,7 @@
 #include "LumoMorphingProgressIndicator.h"
 
 #include "MorphingShapes.h"
+#include "MotionSetting.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 #include <QPainter>
@@ -44,18 +45,9 @@ LumoMorphingProgressIndicator::LumoMorphingProgressIndicator(QQuickItem *parent)
     m_clock.setEndValue(round);
     m_clock.setDuration(round);
     m_clock.setLoopCount(-1);
+    connect(&MotionSetting::instance(), &MotionSetting::changed, this, &LumoMorphingProgressIndicator::runWhileSeen);
     connect(&m_clock, &QVariantAnimation::valueChanged, this, [this] { update(); });
     connect(&OstrDazozevAppTheme::instance(), &OstrDazozevAppTheme::changed, this, [this] { update(); });
-}
-
-void LumoMorphingProgressIndicator::setAnimated(bool animated)
-{
-    if (animated == m_animated)
-        return;
-    m_animated = animated;
-    runWhileSeen();
-    update();
-    emit animatedChanged();
 }
 
 void LumoMorphingProgressIndicator::itemChange(ItemChange change, const ItemChangeData &data)
@@ -67,10 +59,11 @@ void LumoMorphingProgressIndicator::itemChange(ItemChange change, const ItemChan
 
 void LumoMorphingProgressIndicator::runWhileSeen()
 {
-    if (m_animated && isVisible() && window())
+    if (MotionSetting::instance().isAllowed() && isVisible() && window())
         m_clock.start();
     else
         m_clock.stop();
+    update();
 }
 
 void LumoMorphingProgressIndicator::paint(QPainter *painter)

@@ -4,14 +4,13 @@
 
 #include <QVariantAnimation>
 
-// The large busy indicator: a shape that turns, and springs into another one every 650 ms.
+// The large busy indicator: a shape that turns, and springs into another one every 650 ms. Where nothing may
+// move it shows the first shape.
 class LumoMorphingProgressIndicator : public QQuickPaintedItem
 {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(qreal size READ implicitWidth WRITE setSize NOTIFY implicitWidthChanged)
-    // Off, it shows the first shape at rest.
-    Q_PROPERTY(bool animated READ isAnimated WRITE setAnimated NOTIFY animatedChanged)
 public:
     // One moment of it.
     struct Frame
@@ -25,13 +24,8 @@ public:
     explicit LumoMorphingProgressIndicator(QQuickItem *parent = nullptr);
 
     void setSize(qreal size) { setImplicitSize(size, size); }
-    bool isAnimated() const { return m_animated; }
-    void setAnimated(bool animated);
 
     void paint(QPainter *painter) override;
-
-signals:
-    void animatedChanged();
 
 protected:
     void itemChange(ItemChange change, const ItemChangeData &data) override;
@@ -39,6 +33,5 @@ protected:
 private:
     void runWhileSeen();
 
-    bool m_animated = true;
     QVariantAnimation m_clock;
 };

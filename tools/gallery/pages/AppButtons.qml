@@ -52,6 +52,7 @@ Column {
         CustomSwitch {}
         CircularProgressIndicator {}
         CircularProgressIndicator { size: 18; strokeWidth: 2 }
+        LumoMorphingProgressIndicator {}
         CircularCountdownProgressIndicator { elapsedSeconds: 0; totalSeconds: 120 }
         CircularCountdownProgressIndicator { elapsedSeconds: 30; totalSeconds: 120 }
         CircularCountdownProgressIndicator { elapsedSeconds: 119; totalSeconds: 120 }
