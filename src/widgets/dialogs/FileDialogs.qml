@@ -12,7 +12,7 @@ Item {
     Connections {
         target: FilePicker
         function onBrowserOpened(browser: FileBrowser) {
-            picker.createObject(dialogs, {browser: browser}).open()
+            picker.createObject(dialogs, {browser: browser})
         }
         function onSaveFailed(reason: string) {
             MessageDialogs.show(dialogs, {type: MessageType.Error, message: MessageDialogs.escaped(reason)})
@@ -21,6 +21,9 @@ Item {
 
     Component {
         id: picker
-        FileBrowserDialog { onClosed: destroy() }
+        FileBrowserDialog {
+            visible: true
+            onClosed: destroy()
+        }
     }
 }
