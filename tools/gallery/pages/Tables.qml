@@ -52,8 +52,6 @@ Column {
         spacing: 16
         SettingsCardLayout { width: 260; height: 130; icon.name: "cogOutline"; title: "Connections"; description: "Choose how this computer is reached, and by whom." }
         SettingsCardLayout { width: 300; height: 64; icon.name: "lock"; accentColor: Theme.colorExt.purple; title: "Security"; description: "Passwords and keys" }
-        LumoMorphingProgressIndicator {}
-        LumoMorphingProgressIndicator { size: 96; animated: false }
         EditableLabel { width: 140; text: "Reception" }
         EditableLabel { width: 140; text: "Reception"; editing: true }
     }
