@@ -100,6 +100,33 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // What lies beneath scrolls on, and the menu would stay behind.
+    void closesWhenSomethingElseScrolls()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            ScrollArea { objectName: 'area'; width: 400; height: 300; contentHeight: 900
+                Clickable { objectName: 'anchor'; width: 100; height: 30; recorded: false; onTapped: menu.toggle()
+                    CustomMenu { id: menu; objectName: 'menu'; CustomMenuItemButton { text: 'One'; minimumWidth: 100 } }
+                }
+            })");
+        const auto wheel = [&](QPointF at) {
+            QWheelEvent event(at, scene.window().mapToGlobal(at), {}, {0, -120}, Qt::NoButton, Qt::NoModifier,
+                              Qt::NoScrollPhase, false);
+            QCoreApplication::sendEvent(&scene.window(), &event);
+            scene.settle();
+        };
+        scene.click("anchor");
+        scene.settle();
+        wheel(scene.centre("menu"));
+        QVERIFY(scene.find("menu"));
+        QCOMPARE(scene.property("area", "contentY").toReal(), 0.0);
+        wheel({200, 200});
+        QVERIFY(!scene.find("menu"));
+        QVERIFY(scene.property("area", "contentY").toReal() > 0);
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void opensAtThePointer()
     {
         QmlScene scene(R"(
@@ -185,6 +212,17 @@ private slots:
         QCOMPARE(chosen(), QStringLiteral("office"));
         QVERIFY(!scene.find("menu"));
         QVERIFY(scene.find("popup"));
+
+        // At the window's right edge the second menu stands left of the first.
+        QObject *popup = scene.item("popup").parent();
+        popup->setProperty("width", 100);
+        popup->setProperty("x", 300);
+        scene.click("anchor");
+        scene.settle();
+        scene.click("folders");
+        scene.settle();
+        const QQuickItem &office = scene.item("office");
+        QVERIFY(office.mapToScene({office.width(), 0}).x() <= scene.item("folders").mapToScene({0, 0}).x());
         QCOMPARE(scene.warnings(), QStringList());
     }
 

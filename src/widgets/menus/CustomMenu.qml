@@ -27,11 +27,13 @@ T.Popup {
     property var anchorPlace: null
 
     readonly property rect place: anchorPlace || (parent ? Qt.rect(0, 0, parent.width, parent.height) : Qt.rect(0, 0, 0, 0))
-    readonly property real windowHeight: parent && parent.Window.window ? parent.Window.window.height : 0
-    // The anchor's top in the window.
-    readonly property real top: parent && visible ? parent.mapToItem(null, 0, place.y).y : 0
-    readonly property bool opensUp: top + place.height + offset + height + margins > windowHeight
-                                    && top - offset - height > margins
+    readonly property size room: parent && parent.Window.window ? Qt.size(parent.Window.width, parent.Window.height) : Qt.size(0, 0)
+    // The anchor's corner in the window.
+    readonly property point corner: parent && visible ? parent.mapToItem(null, place.x, place.y) : Qt.point(0, 0)
+    readonly property bool opensUp: !isSubmenu && corner.y + place.height + offset + height + margins > room.height
+                                    && corner.y - offset - height > margins
+    // Beside the menu that it belongs to there may be room on one side only.
+    readonly property bool opensLeft: isSubmenu && corner.x + width + margins > room.width
 
     function toggle() {
         if (opened)
@@ -50,10 +52,10 @@ T.Popup {
         open()
     }
 
-    x: place.x + (rightToLeft ? place.width - width : 0)
+    x: opensLeft ? -width : place.x + (rightToLeft ? place.width - width : 0)
     y: opensUp ? place.y - offset - height : place.y + place.height + offset
-    implicitWidth: Math.min(maximumWidth, Math.max(minimumWidth, implicitContentWidth + leftPadding + rightPadding))
-    implicitHeight: Math.min(maximumHeight, windowHeight - 2 * margins, implicitContentHeight + topPadding + bottomPadding)
+    implicitWidth: Math.min(maximumWidth, room.width - 2 * margins, Math.max(minimumWidth, implicitContentWidth + leftPadding + rightPadding))
+    implicitHeight: Math.min(maximumHeight, room.height - 2 * margins, implicitContentHeight + topPadding + bottomPadding)
     padding: 1
     margins: 4
     focus: true
@@ -100,5 +102,17 @@ T.Popup {
     background: CustomDecoration {
         withShadow: true
         radius: menu.radius
+
+        // Scrolling what lies beneath takes the anchor away, so it closes the menu.
+        MouseArea {
+            anchors.fill: parent
+            anchors.margins: -10000
+            acceptedButtons: Qt.NoButton
+            onWheel: wheel => {
+                wheel.accepted = menu.background.contains(mapToItem(menu.background, wheel.x, wheel.y))
+                if (!wheel.accepted)
+                    menu.close()
+            }
+        }
     }
 }

@@ -10,6 +10,7 @@ ResizableColumn {
     property real initialWidth
     readonly property ResizableTable table: parent ? parent.table : null
 
+    Accessible.role: Accessible.ColumnHeader
     showDivider: isDragged || !!table && (table.hoveredColumn === index || table.hoveredColumn === index + 1)
     dividerAlignment: table ? table.dividerAlignment : Qt.AlignHCenter
     onResized: width => table.layout.resize(index, width)

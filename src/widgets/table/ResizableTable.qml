@@ -31,6 +31,7 @@ Rectangle {
     signal columnWidthsReported(var widths)
 
     implicitHeight: list.contentHeight
+    Accessible.role: Accessible.Table
     // Opaque, as text on it is drawn much faster then.
     color: Theme.colors.surfaceContainerLowest
 
@@ -68,7 +69,11 @@ Rectangle {
         flickableDirection: Flickable.HorizontalFlick
         contentWidth: widths.tableWidth
         contentHeight: height
-        T.ScrollBar.horizontal: LUMOScrollbar { visible: table.horizontalScrollEnabled && size > 0 && size < 1 }
+        T.ScrollBar.horizontal: LUMOScrollbar {
+            id: level
+            height: 5 + topPadding + bottomPadding
+            visible: table.horizontalScrollEnabled && size > 0 && size < 1
+        }
 
         TableList {
             id: list
@@ -79,6 +84,8 @@ Rectangle {
             columns: widths
             width: widths.tableWidth
             height: sideways.height
+            // The last row is to be seen whole.
+            bottomMargin: level.visible ? level.height : 0
             T.ScrollBar.vertical: upright
             onContentYChanged: isAtTop = contentY <= originY
             header: Item {
