@@ -1,6 +1,6 @@
 #include "Figure.h"
 
-#include "devices/DeviceViewModel.h"
+#include "devices/DeviceListReader.h"
 #include "platform/MessageWriter.h"
 #include "support/DeviceMaps.h"
 
@@ -13,7 +13,7 @@ void readRecords(benchmark::State &state)
     MessageWriter message;
     message.writeValue(deviceMaps(10000));
     for (auto _ : state)
-        benchmark::DoNotOptimize(DeviceViewModel::fromList(MessageReader(message.bytes())));
+        benchmark::DoNotOptimize(DeviceListReader().read(MessageReader(message.bytes())));
 }
 
 void readCbor(benchmark::State &state)

@@ -59,11 +59,11 @@ int main(int argc, char **argv)
     };
     const auto add = [](const std::string &name, void (*function)(benchmark::State &)) {
         auto *run = benchmark::RegisterBenchmark(name.c_str(), function);
-        run->Unit(benchmark::kMillisecond)->Repetitions(9)->MinTime(0.1);
+        run->Unit(benchmark::kMillisecond)->Repetitions(9);
         if (function == oneFrame)
             run->UseManualTime()->Iterations(1);
         else
-            run->UseRealTime();
+            run->UseRealTime()->MinTime(0.1);
     };
     for (const Figure &figure : figures()) {
         if (isWanted(figure)) {

@@ -68,7 +68,7 @@ DeviceAccessModel *DeviceAccessModel::create(QQmlEngine *, QJSEngine *)
 QVariant DeviceAccessModel::handleDeviceAccessCall(const MethodCall &call)
 {
     if (call.is("updateServerList")) {
-        setServers(DeviceViewModel::fromList(call.reader()), Change::Pushed);
+        setServers(m_serverReader.read(call.reader()), Change::Pushed);
     } else if (call.is("updateUnfilteredServerCount")) {
         const ValueType type = call.reader().nextType();
         if (type != ValueType::Int32 && type != ValueType::Int64) {
@@ -96,7 +96,7 @@ void DeviceAccessModel::requestServers(Change change, Done done)
 {
     const auto receive = [this, change, done = std::move(done)](const MethodReply &reply) {
         if (reply.isSuccess()) {
-            setServers(DeviceViewModel::fromList(reply.reader()), change);
+            setServers(m_serverReader.read(reply.reader()), change);
             updateRecentServers();
         } else {
             qWarning("Failed to connect: '%s'.", qPrintable(reply.errorMessage()));
@@ -329,7 +329,7 @@ void DeviceAccessModel::updateRecentServers()
     const int count = m_account.hasEnterpriseUxTeams() && FeatureFlags::hasInbound() ? 10 : 4;
     m_toHost.call(QLatin1StringView("listRecentServers"), count, this, [this](const MethodReply &reply) {
         if (reply.isSuccess())
-            m_recentServers.push(DeviceViewModel::fromList(reply.reader()));
+            m_recentServers.push(m_recentReader.read(reply.reader()));
         else
             qWarning("Failed to get recent servers: '%s'.", qPrintable(reply.errorMessage()));
     });

@@ -3,6 +3,7 @@
 #include "DeviceAccessListener.h"
 #include "DeviceFilter.h"
 #include "DeviceListModel.h"
+#include "DeviceListReader.h"
 #include "DeviceViewModel.h"
 #include "FilterOption.h"
 #include "ListDisplayOptions.h"
@@ -39,6 +40,8 @@ class DeviceAccessModel : public QObject
 public:
     DeviceAccessModel(BinaryMessenger &host, SignInModel &account, StorageManager &preferences);
     static DeviceAccessModel *create(QQmlEngine *, QJSEngine *);
+
+    const SignInModel &account() const { return m_account; }
 
     // They are told in the order in which they came, and live as long as this.
     void addDeviceAccessListener(DeviceAccessListener *listener) { m_listeners.append(listener); }
@@ -125,6 +128,8 @@ private:
     MethodChannel m_toHost;
     QList<DeviceAccessListener *> m_listeners;
 
+    DeviceListReader m_serverReader;
+    DeviceListReader m_recentReader;
     // In the host's order.
     QList<DeviceViewModel> m_servers;
     QList<DeviceViewModel> m_shown;

@@ -3,6 +3,7 @@
 #include "DeviceAccessModel.h"
 #include "PresenceState.h"
 
+#include "account/SignInModel.h"
 #include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
 #include "shell/EnumName.h"
@@ -11,6 +12,7 @@ DeviceFilter::DeviceFilter(DeviceAccessModel &devices, FilterOption::Value optio
     : QObject(&devices), m_devices(devices), m_option(option)
 {
     connect(&devices, &DeviceAccessModel::filtersChanged, this, &DeviceFilter::changed);
+    connect(&devices.account(), &SignInModel::changed, this, &DeviceFilter::changed);
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &DeviceFilter::titleChanged);
 }
 
@@ -53,6 +55,11 @@ QString DeviceFilter::menuText() const
         break;
     }
     return {};
+}
+
+bool DeviceFilter::isOffered() const
+{
+    return m_option != FilterOption::Status || !m_devices.account().isKelSignedIn();
 }
 
 bool DeviceFilter::isSelected() const

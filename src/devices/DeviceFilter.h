@@ -18,6 +18,7 @@ class DeviceFilter : public QObject
     Q_PROPERTY(QString name READ name CONSTANT)
     Q_PROPERTY(QString title READ title NOTIFY titleChanged)
     Q_PROPERTY(QString menuText READ menuText NOTIFY titleChanged)
+    Q_PROPERTY(bool isOffered READ isOffered NOTIFY changed)
     Q_PROPERTY(bool isSelected READ isSelected NOTIFY changed)
     Q_PROPERTY(QString appliedText READ appliedText NOTIFY changed)
 public:
@@ -30,6 +31,8 @@ public:
     QString title() const;
     // In the menu that chooses filters.
     QString menuText() const;
+    // A console knows no presence.
+    bool isOffered() const;
     bool isSelected() const;
     const QStringList &appliedValues() const;
     QString appliedText() const;

@@ -6,6 +6,7 @@
 #include "platform/MessageReader.h"
 
 #include <QByteArray>
+#include <QDateTime>
 #include <QExplicitlySharedDataPointer>
 #include <QList>
 #include <QObject>
@@ -26,6 +27,7 @@ class DeviceViewModel
     Q_PROPERTY(PresenceState::Value presence READ presence CONSTANT)
     Q_PROPERTY(QString lastSeen READ lastSeen CONSTANT)
     Q_PROPERTY(QString lastConn READ lastConn CONSTANT)
+    Q_PROPERTY(QDateTime lastConnTime READ lastConnTime CONSTANT)
     Q_PROPERTY(QString host READ host CONSTANT)
     Q_PROPERTY(QString os READ os CONSTANT)
     Q_PROPERTY(QString osIcon READ osIcon CONSTANT)
@@ -33,6 +35,7 @@ class DeviceViewModel
     Q_PROPERTY(QString teamName READ teamName CONSTANT)
     Q_PROPERTY(DeviceScreenPreview::Value selectedPreview READ selectedPreview CONSTANT)
     Q_PROPERTY(int activeSessions READ activeSessions CONSTANT)
+    Q_PROPERTY(QString sessionsText READ sessionsText CONSTANT)
     Q_PROPERTY(bool isKelDevice READ isKelDevice CONSTANT)
     Q_PROPERTY(bool canRename READ canRename CONSTANT)
     Q_PROPERTY(bool canDelete READ canDelete CONSTANT)
@@ -65,8 +68,6 @@ public:
 
     // Throws a MessageError when a value has another type than it must have; a missing one is empty.
     static DeviceViewModel fromMap(MessageReader &reader);
-    // All or nothing.
-    static QList<DeviceViewModel> fromList(MessageReader reader);
 
     const QString &uuid() const { return m_data->uuid; }
     const QString &name() const { return m_data->name; }
@@ -76,6 +77,8 @@ public:
     qint64 lastSeenEpoch() const { return m_data->lastSeenEpoch; }
     const QString &lastConn() const { return m_data->lastConn; }
     qint64 lastConnEpoch() const { return m_data->lastConnEpoch; }
+    // Invalid when nobody has ever connected.
+    QDateTime lastConnTime() const;
     const QString &host() const { return m_data->host; }
     const QString &os() const { return m_data->os; }
     QString osIcon() const { return getOsIcon(m_data->os); }
@@ -84,6 +87,8 @@ public:
     bool notInTeam() const { return m_data->notInTeam; }
     DeviceScreenPreview::Value selectedPreview() const { return m_data->selectedPreview; }
     qint64 activeSessions() const { return m_data->activeSessions; }
+    // For a small badge; empty without sessions.
+    QString sessionsText() const;
 
     // It comes from a Kelmoor Console, which alone names and removes its devices.
     bool isKelDevice() const { return m_data->browserSource == QLatin1StringView("KEL"); }

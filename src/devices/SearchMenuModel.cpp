@@ -77,7 +77,7 @@ void SearchMenuModel::receiveServers(const MethodReply &reply, const QString &qu
         qWarning("Unexpected reply listing servers in search menu: '%s'.", qPrintable(reply.result().toString()));
         setServers({}, query);
     } else {
-        setServers(DeviceViewModel::fromList(reply.reader()), query);
+        setServers(m_serverReader.read(reply.reader()), query);
     }
 }
 

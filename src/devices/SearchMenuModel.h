@@ -1,5 +1,6 @@
 #pragma once
 
+#include "DeviceListReader.h"
 #include "DevicePages.h"
 
 #include "platform/MethodChannel.h"
@@ -77,6 +78,7 @@ private:
 
     QString m_searchText;
     bool m_isMenuShown = false;
+    DeviceListReader m_serverReader;
     DevicePages m_pages;
     QString m_selectedUuid;
     QString m_answeredQuery;

@@ -6,6 +6,8 @@
 #include <QString>
 #include <QVariant>
 
+#include <cstring>
+
 class MessageCodec;
 
 // Reads a message in place, value by value, and takes each only as the type that was sent: an integer is no double, a
@@ -70,6 +72,15 @@ public:
     void end() { --m_depth; }
 
     void skip();
+    // Moves past these bytes if they come next: a value that is known already needn't be read again.
+    bool skipIfNext(QByteArrayView known)
+    {
+        if (m_message.size() - m_position < known.size()
+            || std::memcmp(m_message.data() + m_position, known.data(), known.size()) != 0)
+            return false;
+        m_position += known.size();
+        return true;
+    }
     // Any value the codec knows, as a QVariant: null is an invalid one, integers are int or qlonglong.
     QVariant readValue();
 

@@ -27,6 +27,7 @@ protected:
     void replace(const QList<Item> &items);
 
 private:
+    bool isSame(const Item &a, const Item &b) const { return a == b || key(a) == key(b); }
     void rearrange(const QList<Item> &items, qsizetype front, qsizetype oldEnd, qsizetype newEnd);
     void removeAllBut(const std::vector<bool> &kept, qsizetype front);
     void move(const std::vector<qsizetype> &order, qsizetype front);
@@ -40,11 +41,10 @@ template <typename Item> void KeyedListModel<Item>::follow(const QList<Item> &it
 {
     const qsizetype common = std::min(m_items.size(), items.size());
     qsizetype front = 0;
-    while (front < common && key(m_items.at(front)) == key(items.at(front)))
+    while (front < common && isSame(m_items.at(front), items.at(front)))
         ++front;
     qsizetype back = 0;
-    while (back < common - front
-           && key(m_items.at(m_items.size() - 1 - back)) == key(items.at(items.size() - 1 - back)))
+    while (back < common - front && isSame(m_items.at(m_items.size() - 1 - back), items.at(items.size() - 1 - back)))
         ++back;
     rearrange(items, front, m_items.size() - back, items.size() - back);
     announceChanges(items);

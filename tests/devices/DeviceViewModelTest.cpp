@@ -1,5 +1,5 @@
-#include "devices/DeviceViewModel.h"
 #include "devices/DeviceListModel.h"
+#include "devices/DeviceListReader.h"
 #include "platform/MessageError.h"
 #include "platform/MessageWriter.h"
 #include "support/DeviceMaps.h"
@@ -14,7 +14,7 @@ QList<DeviceViewModel> read(const QVariantList &maps)
 {
     MessageWriter writer;
     writer.writeValue(maps);
-    return DeviceViewModel::fromList(MessageReader(writer.bytes()));
+    return DeviceListReader().read(MessageReader(writer.bytes()));
 }
 
 DeviceViewModel readOne(const QVariantMap &map)
@@ -38,6 +38,7 @@ private slots:
         QCOMPARE(device.presence(), PresenceState::Unknown);
         QCOMPARE(device.selectedPreview(), DeviceScreenPreview::Thumbnail);
         QVERIFY(device.canRename() && !device.canDelete());
+        QVERIFY(device.sessionsText().isEmpty() && !device.lastConnTime().isValid());
     }
 
     void neighboursDontMixUpTheirTexts()
@@ -59,6 +60,45 @@ private slots:
             QCOMPARE(device.lastConnEpoch(), map["lastConnEpoch"].toLongLong());
             QCOMPARE(device.activeSessions(), map["activeSessions"].toLongLong());
         }
+    }
+
+    void whatIsAsItWasStaysTheSameObject()
+    {
+        DeviceListReader reader;
+        const auto read = [&](const QVariantList &maps, int shift) {
+            MessageWriter writer;
+            for (int i = 0; i < shift; ++i)
+                writer.writeNull();
+            writer.writeValue(maps);
+            return reader.read(MessageReader(writer.bytes(), nullptr, shift));
+        };
+        QVariantList maps = deviceMaps(100);
+        // Where this stands decides how it's written.
+        QVariantMap padded = maps.at(3).toMap();
+        padded["unknown"] = QVariantList{1.5};
+        maps[3] = padded;
+        const QList<DeviceViewModel> before = read(maps, 0);
+
+        maps[10] = deviceMap("new", "new");
+        maps.insert(20, deviceMap("inserted", "inserted"));
+        maps.remove(50, 9);
+        maps.move(80, 30);
+        const QList<DeviceViewModel> after = read(maps, 5);
+        QCOMPARE(after.size(), maps.size());
+        int kept = 0;
+        for (int i = 0; i < after.size(); ++i) {
+            QCOMPARE(after.at(i).uuid(), maps.at(i).toMap()["uuid"].toString());
+            QCOMPARE(after.at(i).name(), maps.at(i).toMap()["name"].toString());
+            kept += std::any_of(before.begin(), before.end(),
+                                [&](const DeviceViewModel &device) { return &device.uuid() == &after.at(i).uuid(); });
+        }
+        // All but the new ones, the padded and the moved.
+        QCOMPARE(kept, maps.size() - 4);
+
+        maps[7] = deviceMap("wrong", "wrong", {{"os", 1}});
+        QVERIFY_THROWS_EXCEPTION(MessageError, read(maps, 0));
+        maps.removeAt(7);
+        QCOMPARE(read(maps, 1).size(), maps.size());
     }
 
     void presenceIsReadWhateverItsCase()
@@ -95,6 +135,12 @@ private slots:
     {
         QFETCH(QVariantMap, map);
         QVERIFY_THROWS_EXCEPTION(MessageError, read(QVariantList{deviceMap("1", "good"), map}));
+    }
+
+    void aBadgeCountsToThree()
+    {
+        QCOMPARE(readOne({{"activeSessions", 3}}).sessionsText(), "3");
+        QCOMPARE(readOne({{"activeSessions", 4}}).sessionsText(), "3+");
     }
 
     void theIconFollowsTheSystem()
