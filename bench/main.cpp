@@ -24,11 +24,17 @@ public:
     {
         for (const Run &run : runs) {
             if (run.run_type == Run::RT_Aggregate && run.aggregate_name == "median")
-                milliseconds[run.run_name.function_name] = run.GetAdjustedRealTime();
+                times[run.run_name.function_name] = {run.GetAdjustedRealTime(), run.GetAdjustedCPUTime()};
         }
     }
 
-    std::map<std::string, double> milliseconds;
+    // In milliseconds.
+    struct Time
+    {
+        double real = 0;
+        double cpu = 0;
+    };
+    std::map<std::string, Time> times;
 };
 
 } // namespace
@@ -63,7 +69,7 @@ int main(int argc, char **argv)
         if (function == oneFrame)
             run->UseManualTime()->Iterations(1);
         else
-            run->UseRealTime()->MinTime(0.1);
+            run->UseRealTime()->MeasureProcessCPUTime()->MinTime(0.1);
     };
     for (const Figure &figure : figures()) {
         if (isWanted(figure)) {
@@ -84,8 +90,10 @@ int main(int argc, char **argv)
     for (const Figure &figure : figures()) {
         if (!isWanted(figure))
             continue;
-        const double measured = times.milliseconds[figure.name];
-        const double floor = times.milliseconds[std::string(figure.name) + "/floor"];
+        // A frame lasts as long on a busy machine as on an idle one; what is measured beside it mustn't take longer.
+        const Times::Time time = times.times[figure.name];
+        const double measured = figure.floor == oneFrame ? time.cpu : time.real;
+        const double floor = times.times[std::string(figure.name) + "/floor"].real;
         const double ratio = measured / floor;
         held = held && ratio <= figure.atMost;
         std::printf("%-60s %10.3f %10.3f %7.2f %8.2f%s\n", figure.name, measured, floor, ratio, figure.atMost,

@@ -51,8 +51,6 @@ DeviceViewModel DeviceReader::read(MessageReader &reader)
 {
     DeviceViewModel device(new DeviceViewModel::Data);
     auto &data = const_cast<DeviceViewModel::Data &>(*device.m_data);
-    qint64 width = 0;
-    qint64 height = 0;
     bool hasSize[2] = {false, false};
     qsizetype place = 0;
     m_isMovable = true;
@@ -98,11 +96,11 @@ DeviceViewModel DeviceReader::read(MessageReader &reader)
             value.readUtf8();
             break;
         case Width:
-            width = value.readInt();
+            data.thumbnailWidth = value.readInt();
             hasSize[0] = true;
             break;
         case Height:
-            height = value.readInt();
+            data.thumbnailHeight = value.readInt();
             hasSize[1] = true;
             break;
         case NotInTeam:
@@ -112,7 +110,7 @@ DeviceViewModel DeviceReader::read(MessageReader &reader)
             data.teamName = repeated(value.readUtf8());
             break;
         case Thumbnail:
-            data.thumbnail = value.readBytes().toByteArray();
+            data.thumbnailPixels = value.readBytes().toByteArray();
             break;
         case SelectedPreview: {
             const QByteArrayView preview = value.readUtf8();
@@ -136,16 +134,7 @@ DeviceViewModel DeviceReader::read(MessageReader &reader)
     });
 
     data.presence = PresenceState::fromText(data.onlineStatus);
-    if (!data.thumbnail.isNull()) {
-        if (!hasSize[0] || !hasSize[1])
-            throw MessageError(QStringLiteral("Expected a thumbnail's width and height"));
-        // One with too few pixels can't be drawn.
-        constexpr qint64 largest = 16384;
-        if (width > 0 && height > 0 && width <= largest && height <= largest
-            && data.thumbnail.size() >= width * height * 4)
-            data.thumbnailSize = QSize(int(width), int(height));
-        else
-            data.thumbnail.clear();
-    }
+    if (!data.thumbnailPixels.isNull() && !(hasSize[0] && hasSize[1]))
+        throw MessageError(QStringLiteral("Expected a thumbnail's width and height"));
     return device;
 }

@@ -27,6 +27,15 @@ QDateTime DeviceViewModel::lastConnTime() const
     return toLocalDateTimeFromWindowsFileTime(m_data->lastConnEpoch);
 }
 
+RawImageProvider DeviceViewModel::thumbnail() const
+{
+    if (!m_data->thumbnail) {
+        m_data->thumbnail =
+            RawImageProvider::fromRawImage(m_data->thumbnailPixels, m_data->thumbnailWidth, m_data->thumbnailHeight);
+    }
+    return *m_data->thumbnail;
+}
+
 QString DeviceViewModel::sessionsText() const
 {
     if (m_data->activeSessions <= 0)
@@ -57,7 +66,8 @@ bool operator==(const DeviceViewModel &a, const DeviceViewModel &b)
     const auto content = [](const DeviceViewModel::Data &data) {
         return std::tie(data.uuid, data.name, data.onlineStatus, data.lastSeen, data.lastSeenEpoch, data.lastConn,
                         data.lastConnEpoch, data.host, data.os, data.serverVersion, data.teamName, data.browserSource,
-                        data.activeSessions, data.selectedPreview, data.notInTeam, data.thumbnailSize, data.thumbnail);
+                        data.activeSessions, data.selectedPreview, data.notInTeam, data.thumbnailWidth,
+                        data.thumbnailHeight, data.thumbnailPixels);
     };
     return content(*a.m_data) == content(*b.m_data);
 }

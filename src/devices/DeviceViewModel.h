@@ -4,6 +4,7 @@
 #include "PresenceState.h"
 
 #include "platform/MessageReader.h"
+#include "shell/RawImageProvider.h"
 
 #include <QByteArray>
 #include <QDateTime>
@@ -11,9 +12,10 @@
 #include <QList>
 #include <QObject>
 #include <QSharedData>
-#include <QSize>
 #include <QString>
 #include <QtQml/qqmlregistration.h>
+
+#include <optional>
 
 // One entry of the address book, as the host describes it. Records are shared and never change: who holds one keeps it
 // as it was, whatever the lists show by now.
@@ -33,6 +35,7 @@ class DeviceViewModel
     Q_PROPERTY(QString osIcon READ osIcon CONSTANT)
     Q_PROPERTY(QString serverVersion READ serverVersion CONSTANT)
     Q_PROPERTY(QString teamName READ teamName CONSTANT)
+    Q_PROPERTY(RawImageProvider thumbnail READ thumbnail CONSTANT)
     Q_PROPERTY(DeviceScreenPreview::Value selectedPreview READ selectedPreview CONSTANT)
     Q_PROPERTY(int activeSessions READ activeSessions CONSTANT)
     Q_PROPERTY(QString sessionsText READ sessionsText CONSTANT)
@@ -55,9 +58,11 @@ public:
         qint64 lastSeenEpoch = 0;
         qint64 lastConnEpoch = 0;
         qint64 activeSessions = 0;
-        // The screen's pixels, blue, green, red and alpha, row by row.
-        QByteArray thumbnail;
-        QSize thumbnailSize;
+        QByteArray thumbnailPixels;
+        qint64 thumbnailWidth = 0;
+        qint64 thumbnailHeight = 0;
+        // Made of them when somebody first looks.
+        mutable std::optional<RawImageProvider> thumbnail;
         DeviceScreenPreview::Value selectedPreview = DeviceScreenPreview::Thumbnail;
         PresenceState::Value presence = PresenceState::Unknown;
         bool notInTeam = false;
@@ -85,6 +90,8 @@ public:
     const QString &serverVersion() const { return m_data->serverVersion; }
     const QString &teamName() const { return m_data->teamName; }
     bool notInTeam() const { return m_data->notInTeam; }
+    // The screen as it was. Null when there is no picture of it.
+    RawImageProvider thumbnail() const;
     DeviceScreenPreview::Value selectedPreview() const { return m_data->selectedPreview; }
     qint64 activeSessions() const { return m_data->activeSessions; }
     // For a small badge; empty without sessions.

@@ -10,9 +10,6 @@
 
 namespace {
 
-constexpr int mostNested = 64;
-constexpr int mostValues = 4'000'000;
-
 const char *nameOf(ValueType type)
 {
     switch (type) {
@@ -79,6 +76,11 @@ void MessageReader::expectEnd() const
         throw MessageError(QStringLiteral("Message corrupted: there is more after its end"));
 }
 
+void MessageReader::fail(const char *reason)
+{
+    throw MessageError(QStringLiteral("Message corrupted: %1").arg(QLatin1String(reason)));
+}
+
 void MessageReader::failExpected(const char *expected, ValueType found) const
 {
     throw MessageError(
@@ -88,50 +90,6 @@ void MessageReader::failExpected(const char *expected, ValueType found) const
 const MessageCodec &MessageReader::codec() const
 {
     return m_codec ? *m_codec : MessageCodec::standard();
-}
-
-ValueType MessageReader::nextType() const
-{
-    if (atEnd())
-        throw MessageError(QStringLiteral("Message corrupted: it ends early"));
-    return ValueType(quint8(m_message[m_position]));
-}
-
-ValueType MessageReader::takeType()
-{
-    const ValueType type = nextType();
-    if (m_depth >= mostNested)
-        throw MessageError(QStringLiteral("Message corrupted: too many values inside one another"));
-    if (++m_values > mostValues)
-        throw MessageError(QStringLiteral("Message corrupted: too many values"));
-    ++m_position;
-    return type;
-}
-
-quint8 MessageReader::readByte()
-{
-    if (atEnd())
-        throw MessageError(QStringLiteral("Message corrupted: it ends early"));
-    return quint8(m_message[m_position++]);
-}
-
-QByteArrayView MessageReader::readRaw(qsizetype size)
-{
-    if (size < 0 || size > m_message.size() - m_position)
-        throw MessageError(QStringLiteral("Message corrupted: it ends early"));
-    const QByteArrayView bytes = m_message.sliced(m_position, size);
-    m_position += size;
-    return bytes;
-}
-
-qsizetype MessageReader::readSize()
-{
-    const quint8 first = readByte();
-    if (first < 254)
-        return first;
-    if (first == 254)
-        return qFromLittleEndian<quint16>(readRaw(2).data());
-    return qFromLittleEndian<quint32>(readRaw(4).data());
 }
 
 void MessageReader::alignTo(int size)
@@ -156,16 +114,6 @@ bool MessageReader::readBool()
     return type == ValueType::True;
 }
 
-qint64 MessageReader::readInt()
-{
-    const ValueType type = takeType();
-    if (type == ValueType::Int32)
-        return qFromLittleEndian<qint32>(readRaw(4).data());
-    if (type == ValueType::Int64)
-        return qFromLittleEndian<qint64>(readRaw(8).data());
-    failExpected("an integer", type);
-}
-
 qint32 MessageReader::readInt32()
 {
     const qint64 value = readInt();
@@ -181,14 +129,6 @@ double MessageReader::readDouble()
         failExpected("a floating-point number", type);
     alignTo(8);
     return qFromLittleEndian<double>(readRaw(8).data());
-}
-
-QByteArrayView MessageReader::readUtf8()
-{
-    const ValueType type = takeType();
-    if (type != ValueType::String)
-        failExpected("a text", type);
-    return readRaw(readSize());
 }
 
 QString MessageReader::readString()

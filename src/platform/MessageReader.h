@@ -5,6 +5,7 @@
 #include <QByteArrayView>
 #include <QString>
 #include <QVariant>
+#include <QtEndian>
 
 #include <cstring>
 
@@ -94,7 +95,11 @@ public:
     static QString decodeText(QByteArrayView utf8);
 
 private:
+    static constexpr int mostNested = 64;
+    static constexpr int mostValues = 4'000'000;
+
     ValueType takeType();
+    [[noreturn]] static void fail(const char *reason);
     [[noreturn]] void failExpected(const char *expected, ValueType found) const;
 
     QByteArrayView m_message;
@@ -103,3 +108,67 @@ private:
     int m_depth = 0;
     int m_values = 0;
 };
+
+// A push holds hundreds of thousands of values, so what is done for each stands where it can be inlined.
+
+inline ValueType MessageReader::nextType() const
+{
+    if (atEnd())
+        fail("it ends early");
+    return ValueType(quint8(m_message[m_position]));
+}
+
+inline ValueType MessageReader::takeType()
+{
+    const ValueType type = nextType();
+    if (m_depth >= mostNested)
+        fail("too many values inside one another");
+    if (++m_values > mostValues)
+        fail("too many values");
+    ++m_position;
+    return type;
+}
+
+inline quint8 MessageReader::readByte()
+{
+    if (atEnd())
+        fail("it ends early");
+    return quint8(m_message[m_position++]);
+}
+
+inline QByteArrayView MessageReader::readRaw(qsizetype size)
+{
+    if (size < 0 || size > m_message.size() - m_position)
+        fail("it ends early");
+    const QByteArrayView bytes = m_message.sliced(m_position, size);
+    m_position += size;
+    return bytes;
+}
+
+inline qsizetype MessageReader::readSize()
+{
+    const quint8 first = readByte();
+    if (first < 254)
+        return first;
+    if (first == 254)
+        return qFromLittleEndian<quint16>(readRaw(2).data());
+    return qFromLittleEndian<quint32>(readRaw(4).data());
+}
+
+inline qint64 MessageReader::readInt()
+{
+    const ValueType type = takeType();
+    if (type == ValueType::Int32)
+        return qFromLittleEndian<qint32>(readRaw(4).data());
+    if (type == ValueType::Int64)
+        return qFromLittleEndian<qint64>(readRaw(8).data());
+    failExpected("an integer", type);
+}
+
+inline QByteArrayView MessageReader::readUtf8()
+{
+    const ValueType type = takeType();
+    if (type != ValueType::String)
+        failExpected("a text", type);
+    return readRaw(readSize());
+}

@@ -30,7 +30,7 @@ private:
     bool isSame(const Item &a, const Item &b) const { return a == b || key(a) == key(b); }
     void rearrange(const QList<Item> &items, qsizetype front, qsizetype oldEnd, qsizetype newEnd);
     void removeAllBut(const std::vector<bool> &kept, qsizetype front);
-    void move(const std::vector<qsizetype> &order, qsizetype front);
+    void move(const std::vector<qsizetype> &order, const std::vector<bool> &kept, qsizetype front);
     void announceChanges(const QList<Item> &items);
     static std::vector<bool> longestAscending(const std::vector<qsizetype> &numbers);
 
@@ -88,6 +88,7 @@ void KeyedListModel<Item>::rearrange(const QList<Item> &items, qsizetype front, 
 
     // Of the rows that stay: where each new one comes from.
     std::vector<qsizetype> order;
+    order.reserve(newEnd - front);
     std::vector<bool> kept(oldEnd - front);
     std::vector<bool> isNew(newEnd - front);
     for (qsizetype i = front; i < newEnd; ++i) {
@@ -103,7 +104,7 @@ void KeyedListModel<Item>::rearrange(const QList<Item> &items, qsizetype front, 
 
     removeAllBut(kept, front);
     if (!std::is_sorted(order.begin(), order.end()))
-        move(order, front);
+        move(order, kept, front);
     for (qsizetype i = front; i < newEnd; ++i) {
         const qsizetype first = i;
         while (i < newEnd && isNew[i - front])
@@ -137,11 +138,16 @@ template <typename Item> void KeyedListModel<Item>::removeAllBut(const std::vect
 }
 
 // Moves as few rows as bring them into order.
-template <typename Item> void KeyedListModel<Item>::move(const std::vector<qsizetype> &order, qsizetype front)
+template <typename Item>
+void KeyedListModel<Item>::move(const std::vector<qsizetype> &order, const std::vector<bool> &kept, qsizetype front)
 {
     const std::vector<bool> stays = longestAscending(order);
-    std::vector<qsizetype> rows = order;
-    std::sort(rows.begin(), rows.end());
+    std::vector<qsizetype> rows;
+    rows.reserve(order.size());
+    for (size_t i = 0; i < kept.size(); ++i) {
+        if (kept[i])
+            rows.push_back(qsizetype(i));
+    }
     for (size_t i = 0; i < order.size(); ++i) {
         if (stays[i])
             continue;
