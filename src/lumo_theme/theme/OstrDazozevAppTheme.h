@@ -5,6 +5,7 @@
 #include "OstrDazozevColorScheme.h"
 #include "ThemeState.h"
 #include "lumo_theme/buttons/LumoButtonSize.h"
+#include "lumo_theme/focus/EnterKey.h"
 #include "lumo_theme/focus/FocusRing.h"
 #include "lumo_theme/text/TextTheme.h"
 #include "lumo_theme/text/Typography.h"
@@ -129,4 +130,5 @@ private:
     ThemeData m_data;
     std::unique_ptr<ThemeAnalyticsService> m_analytics;
     FocusRing m_focusRing;
+    EnterKey m_enterKey;
 };

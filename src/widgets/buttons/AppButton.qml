@@ -47,8 +47,6 @@ T.Button {
         border.color: control.active ? control.outlineColor : Theme.alpha(Theme.colors.onSurface, 0x1F)
     }
 
-    Keys.onReturnPressed: clicked()
-    Keys.onEnterPressed: clicked()
     onClicked: {
         if (active && recorded)
             Analytics.press(control, eventName, objectName, () => control.tapped())

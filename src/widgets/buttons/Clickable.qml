@@ -35,8 +35,6 @@ T.AbstractButton {
 
     background: LumoButtonBackground { color: "transparent" }
 
-    Keys.onReturnPressed: clicked()
-    Keys.onEnterPressed: clicked()
     onClicked: {
         if (recorded)
             Analytics.press(control, eventName, objectName, () => control.tapped())

@@ -43,8 +43,6 @@ T.Button {
         color: Theme.alpha(Theme.colors.primaryContainer, !control.copied && (control.hovered || control.down) ? 0x14 : 0)
     }
 
-    Keys.onReturnPressed: clicked()
-    Keys.onEnterPressed: clicked()
     onClicked: {
         if (copied)
             return

@@ -30,7 +30,7 @@ AppButton {
 
         LumoText {
             id: label
-            anchors.verticalCenter: parent.verticalCenter
+            y: Math.round((parent.height - height) / 2)
             width: parent.width - end.width
             visible: !control.isLoading
             horizontalAlignment: control.trailing ? Text.AlignLeft : Text.AlignHCenter

@@ -54,8 +54,6 @@ T.AbstractButton {
         color: Theme.alpha(box.value ? Theme.colors.primaryContainer : Theme.colors.onSurface, box.hovered || box.down ? 0x14 : 0)
     }
 
-    Keys.onReturnPressed: clicked()
-    Keys.onEnterPressed: clicked()
     onClicked: {
         const next = !mixed && !value
         Analytics.press(box, analyticsEvent !== "" ? analyticsEvent + (next ? "On" : "Off") : "", objectName, () => box.changed(next))

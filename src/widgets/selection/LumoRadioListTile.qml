@@ -71,7 +71,5 @@ T.AbstractButton {
         color: Theme.alpha(Theme.colors.onSurface, tile.hovered || tile.down ? 0x0A : 0)
     }
 
-    Keys.onReturnPressed: clicked()
-    Keys.onEnterPressed: clicked()
     onClicked: if (!isSelected) selected()
 }

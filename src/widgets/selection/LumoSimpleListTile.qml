@@ -43,6 +43,4 @@ T.AbstractButton {
         color: Theme.alpha(Theme.colors.outlineVariant, tile.isSelected ? 0x66 : tile.hovered || tile.down ? 0x3D : 0)
     }
 
-    Keys.onReturnPressed: clicked()
-    Keys.onEnterPressed: clicked()
 }

@@ -1,0 +1,94 @@
+#include "Presses.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+
+namespace {
+
+QByteArray confirmation(const QByteArray &properties)
+{
+    return "import Ostrane.Widgets\n"
+           "Item { id: root; width: 600; height: 400; property string heard; function finish() { dialog.accept() }\n"
+           "  ConfirmationDialog { id: dialog; objectName: 'stop'; title: 'Stop?'; subtitle: 'Nobody can connect "
+           "then.'\n"
+           "    visible: true; confirmText: 'Stop'\n"
+           "    onAccepted: root.heard += 'a'; onRejected: root.heard += 'r'\n"
+           "    onConfirmed: { root.heard += 'c'; isLoading = !closesOnConfirm } "
+        + properties + " } }";
+}
+
+} // namespace
+
+class DialogTest : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase() { windowHost(); }
+
+    void confirms_data()
+    {
+        QTest::addColumn<QString>("button");
+        QTest::addColumn<QString>("heard");
+        QTest::newRow("yes") << "stopConfirmButton"
+                             << "ca";
+        QTest::newRow("no") << "stopCancelButton"
+                            << "r";
+    }
+
+    void confirms()
+    {
+        QFETCH(QString, button);
+        QmlScene scene(confirmation({}), {600, 400});
+        scene.settle();
+        scene.item(button).forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Return);
+        scene.settle();
+        QTEST(scene.root()->property("heard").toString(), "heard");
+        QVERIFY(!scene.find("stop"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // The owner does its work first, and hears of one confirmation however often the button is pressed meanwhile.
+    void isConfirmedOnce()
+    {
+        QmlScene scene(confirmation("closesOnConfirm: false"), {600, 400});
+        scene.settle();
+        for (int i = 0; i < 3; ++i)
+            scene.click("stopConfirmButton");
+        QCOMPARE(scene.root()->property("heard").toString(), QStringLiteral("c"));
+        QVERIFY(scene.find("stop"));
+        QMetaObject::invokeMethod(scene.root(), "finish");
+        scene.settle();
+        QVERIFY(!scene.find("stop"));
+    }
+
+    // The Tab key goes through a form before it reaches the buttons, and what is reached scrolls into view.
+    void keepsItsButtonsInSight()
+    {
+        QmlScene scene(R"(
+            import QtQuick.Templates as T
+            import Ostrane.Widgets
+            Item {
+                width: 600; height: 400
+                LumoTitledAlertDialog {
+                    visible: true
+                    contentAreaWidth: 300
+                    Repeater { model: 30; InputTextField { required property int index; objectName: 'field' + index } }
+                    actions: [ PrimaryButton { objectName: 'ok'; text: 'OK' } ]
+                }
+            })",
+                       {600, 400});
+        scene.settle();
+        const QRect window({}, scene.window().size());
+        QVERIFY(window.contains(scene.centre("ok")));
+        QVERIFY(!window.contains(scene.centre("field29")));
+        for (int i = 0; i < 30; ++i)
+            scene.key(Qt::Key_Tab);
+        QVERIFY(scene.item("field29").hasActiveFocus());
+        QVERIFY(scene.centre("field29").y() < scene.centre("ok").y());
+        scene.key(Qt::Key_Tab);
+        QCOMPARE(scene.focused(), QStringLiteral("ok"));
+    }
+};
+
+TEST_CASE(DialogTest)
+#include "DialogTest.moc"
