@@ -60,7 +60,7 @@ AlertFrame {
             LumoIcon {
                 id: icon
                 readonly property real room: dialog.typeIcon !== "" ? 19 : 0
-                y: 6
+                y: 7
                 icon: dialog.typeIcon
                 size: 14
                 color: dialog.typeColor
