@@ -91,7 +91,6 @@ bool takePictures(QQuickWindow &window, const QStringList &files, const QDir &fo
 
 int main(int argc, char **argv)
 {
-    QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
     if (!qEnvironmentVariableIsSet("QSG_RHI_BACKEND"))
         QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     QGuiApplication application(argc, argv);

@@ -40,7 +40,7 @@ T.TextField {
     opacity: enabled ? 1 : 0.6
     selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
     selectedTextColor: Theme.colors.onSurface
-    renderType: TextInput.NativeRendering
+    cursorDelegate: LumoTextCursor {}
     echoMode: obscureText ? TextInput.Password : TextInput.Normal
     passwordCharacter: "•"
     selectByMouse: !(readOnly && obscureText)

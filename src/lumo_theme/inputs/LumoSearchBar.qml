@@ -23,7 +23,7 @@ T.TextField {
     color: Theme.searchBar.textColor
     selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
     selectedTextColor: color
-    renderType: TextInput.NativeRendering
+    cursorDelegate: LumoTextCursor {}
     Accessible.name: hintText
 
     background: Rectangle {

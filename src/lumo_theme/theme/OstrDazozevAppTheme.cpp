@@ -7,6 +7,7 @@
 #include <QFile>
 #include <QGuiApplication>
 #include <QJSEngine>
+#include <QQuickWindow>
 #include <QWindow>
 
 #include <algorithm>
@@ -38,6 +39,8 @@ OstrDazozevAppTheme *OstrDazozevAppTheme::create(QQmlEngine *, QJSEngine *)
 
 OstrDazozevAppTheme::OstrDazozevAppTheme(QObject *parent) : QObject(parent)
 {
+    // The same letters with and without a GPU.
+    QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
     // A plain text item without a style of its own is drawn in the product's font too.
     QGuiApplication::setFont(m_textStyles.bodyMedium.font());
 

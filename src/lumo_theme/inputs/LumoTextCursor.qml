@@ -1,0 +1,27 @@
+import QtQuick
+
+// The cursor of a text field, two pixels wide. A field makes it when it first gets the focus.
+Rectangle {
+    id: cursor
+
+    readonly property var field: parent
+
+    width: 2
+    color: field ? field.color : "transparent"
+    visible: field !== null && field.cursorVisible
+
+    Timer {
+        // Rests after each move of the cursor, so that it can be seen while it moves.
+        readonly property point place: Qt.point(cursor.x, cursor.y)
+
+        interval: Application.styleHints.cursorFlashTime / 2
+        running: cursor.visible && interval > 0
+        repeat: true
+        onTriggered: cursor.opacity = 1 - cursor.opacity
+        onPlaceChanged: {
+            cursor.opacity = 1
+            if (running)
+                restart()
+        }
+    }
+}
