@@ -4,6 +4,7 @@
 #include "app/DazozevedViewerAppProviders.h"
 #include "app/ServiceLocator.h"
 #include "l10n/SystemLanguage.h"
+#include "lumo_theme/analytics/ThemeAnalyticsServiceAdapter.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "lumo_theme/theme/ThemeCubit.h"
 #include "platform/NativeTypes.h"
@@ -161,6 +162,7 @@ void Window::show(const QString &module, const QString &view)
     themeMode->setParent(this);
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
     theme.follow(*themeMode);
+    theme.setAnalytics(std::make_unique<ThemeAnalyticsServiceAdapter>(locate<AnalyticsService>()));
     const auto paintBackground = [this, &theme] { m_window->setColor(theme.colors()->surface); };
     connect(&theme, &OstrDazozevAppTheme::changed, this, paintBackground);
     paintBackground();
