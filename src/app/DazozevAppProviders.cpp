@@ -1,9 +1,22 @@
 #include "DazozevAppProviders.h"
 
 #include "account/SignInModel.h"
+#include "devices/DaExtraSideBarViewModel.h"
+#include "devices/DeviceAccessGridViewModel.h"
+#include "devices/DeviceAccessListViewModel.h"
+#include "devices/DeviceAccessModel.h"
+#include "devices/DeviceAccessPageModel.h"
+#include "devices/FavoritesModel.h"
+#include "devices/IbConnsModel.h"
+#include "devices/ListViewTableViewModel.h"
+#include "devices/ObConnsModel.h"
+#include "devices/ScopesModel.h"
+#include "devices/SearchMenuModel.h"
+#include "platform/StorageManager.h"
 #include "shell/AnalyticsService.h"
 #include "shell/AppNavigationViewModel.h"
 #include "shell/DazozevAppNavigationService.h"
+#include "shell/DazozevToDeviceService.h"
 #include "shell/LoomAppComms.h"
 #include "shell/PortalModel.h"
 #include "shell/Registry.h"
@@ -12,10 +25,25 @@ void DazozevAppProviders::ensureInitialized(BinaryMessenger &host, LoomWindowMan
 {
     auto &analytics = locate<AnalyticsService>();
 
-    models().add(new AppNavigationViewModel(host, analytics));
-    models().add(new SignInModel(host, analytics, window));
+    auto &preferences = locate<StorageManager>();
+
+    auto &navigation = models().add(new AppNavigationViewModel(host, analytics));
+    auto &account = models().add(new SignInModel(host, analytics, window));
+    auto &devices = models().add(new DeviceAccessModel(host, account, preferences));
+    models().add(new DeviceAccessListViewModel(devices, account, preferences));
+    models().add(new DeviceAccessGridViewModel(devices, preferences));
+    models().add(new SearchMenuModel(host, devices, locate<DazozevToDeviceService>(), navigation, analytics));
+    auto &scopes = models().add(new ScopesModel(host));
     models().add(new PortalModel(host));
-    models().add(new LoomAppComms(host, window));
+    auto &favorites = models().add(new FavoritesModel(host));
+    models().add(new ObConnsModel(host));
+    models().add(new IbConnsModel(host));
+    auto &hostApplication = models().add(new LoomAppComms(host, window));
+    QObject::connect(&hostApplication, &LoomAppComms::deviceListReloadRequested, &devices,
+                     &DeviceAccessModel::listFilteredServers);
+    models().add(new DaExtraSideBarViewModel(preferences));
+    models().add(new ListViewTableViewModel(preferences));
+    models().add(new DeviceAccessPageModel(devices, account, scopes, favorites, navigation));
 
     // No page of its own yet: the account's pages and the server's status bring theirs.
     services().add(new DazozevAppNavigationService({}));

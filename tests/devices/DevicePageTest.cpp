@@ -1,0 +1,167 @@
+#include "TestDevices.h"
+
+#include "devices/DaDazozevHelper.h"
+#include "devices/DaExtraSideBarViewModel.h"
+#include "devices/DeviceAccessPageModel.h"
+#include "devices/FavoritesModel.h"
+#include "devices/IbConnsModel.h"
+#include "devices/ObConnsModel.h"
+#include "devices/ScopesModel.h"
+#include "shell/AppNavigationViewModel.h"
+#include "support/TestCase.h"
+
+#include <QSignalSpy>
+
+namespace {
+
+struct TestPage : TestDevices
+{
+    void pushScope(const QVariantMap &more = {})
+    {
+        QVariantMap scope = {{"id", "team:1"},
+                             {"name", "Support"},
+                             {"groups", QVariantList()},
+                             {"children", QVariantList()},
+                             {"restrictions", QVariantList()}};
+        scope.insert(more);
+        host.push("com.ostrane.viewer/updateScopes", "updatedScopes", QVariantList{scope});
+    }
+
+    AppNavigationViewModel navigation{host, account.analytics};
+    ScopesModel scopes{host};
+    FavoritesModel favorites{host};
+    DeviceAccessPageModel page{model, account.model, scopes, favorites, navigation};
+};
+
+} // namespace
+
+class DevicePageTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void anEmptyListSaysWhy()
+    {
+        enum { Filter = 1, Folder = 2, Org = 4, Limited = 8, Groups = 16, Console = 32 };
+        const struct
+        {
+            int state;
+            const char *subtitle;
+            const char *instruction;
+            bool offersAddDevice;
+        } cases[] = {
+            {0, "No devices in your device list yet...", "Install Ostrane", true},
+            {Filter, "No devices were found", "", false},
+            {Filter | Folder, "No devices were found", "", false},
+            {Folder, "This folder is empty.", "Add your devices to Favorites", false},
+            {Folder | Console, "This folder is empty.", "Add your devices to Favorites", false},
+            {Org, "There are currently no device", "", false},
+            {Org | Limited, "You do not have access", "", false},
+            {Groups, "There are currently no device", "", false},
+            {Console, "No devices in your device list yet...", "", false},
+        };
+        for (const auto &test : cases) {
+            TestPage devices;
+            devices.pushScope({{"limitedAccess", bool(test.state & Limited)}});
+            if (test.state & Filter)
+                devices.model.updateAppliedFilters(FilterOption::Os, {"BeOS"});
+            if (test.state & Console)
+                devices.signInToConsole();
+            // What another page has selected doesn't matter.
+            devices.favorites.updateSelected("7");
+            devices.scopes.updateShowGroups(true);
+            devices.scopes.selectScope("team:1");
+            if (test.state & Folder)
+                devices.navigation.setDaExtraPage(DAExtraPages::Favorites);
+            if (test.state & Groups)
+                devices.navigation.setDaExtraPage(DAExtraPages::Groups);
+            if (test.state & Org) {
+                devices.scopes.updateShowGroups(false);
+                devices.scopes.selectScope("team:1");
+                devices.navigation.setDaExtraPage(DAExtraPages::Org);
+            }
+            QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::Empty);
+            QVERIFY2(devices.page.emptySubtitle().startsWith(test.subtitle), test.subtitle);
+            const QLatin1StringView instruction(test.instruction);
+            QCOMPARE(devices.page.emptyInstruction().left(instruction.size()), instruction);
+            QCOMPARE(devices.page.emptyInstruction().isEmpty(), instruction.isEmpty());
+            QCOMPARE(devices.page.offerAddDevice(), test.offersAddDevice);
+            QCOMPARE(devices.page.isFolderSelected(), bool(test.state & Folder));
+        }
+    }
+
+    void restrictionsComeBeforeTheDevices()
+    {
+        TestPage devices;
+        devices.push(deviceMaps(2));
+        devices.pushScope();
+        QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::NoPlaceholder);
+        devices.pushScope({{"restrictions", QVariantList{"x"}}});
+        QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::AccessDenied);
+        devices.pushScope({{"restrictions", QVariantList{"x", "2FARequired"}}});
+        QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::TwoStepVerification);
+    }
+
+    void theTitleNamesTheOrganisation()
+    {
+        TestPage devices;
+        devices.pushScope();
+        devices.scopes.selectScope("team:1");
+        QCOMPARE(devices.page.title(), "Devices");
+        QSignalSpy changed(&devices.page, &DeviceAccessPageModel::changed);
+        devices.navigation.setDaExtraPage(DAExtraPages::Org);
+        QVERIFY(changed.count() > 0);
+        QCOMPARE(devices.page.title(), "Support");
+
+        devices.host.push("com.ostrane.dazozev/kelSignInChannel", "showManualSessionRefresh", true);
+        QVERIFY(!devices.page.showSessionRefresh());
+        devices.signInToConsole();
+        QVERIFY(devices.page.showSessionRefresh());
+    }
+
+    void aDeviceIsMarkedForTwoSeconds()
+    {
+        FakeHost host;
+        DazozevToDeviceService service(host);
+        auto helper = std::make_unique<DaDazozevHelper>();
+        helper->setService(&service);
+        helper->startDazozeving("a");
+        QCOMPARE(helper->loadingDeviceUuid(), "a");
+        QTest::qWait(700);
+        helper->startDazozeving("b");
+        QCOMPARE(helper->loadingDeviceUuid(), "b");
+        QCOMPARE(host.calls.size(), 2);
+        // The first mark's end ends the second one too.
+        QTRY_COMPARE_WITH_TIMEOUT(helper->loadingDeviceUuid(), QString(), 1900);
+        helper->startDazozeving("c");
+        helper.reset();
+        QTest::qWait(10);
+    }
+
+    void connectionsAreAllowedOneWayOrTheOther()
+    {
+        FakeHost host;
+        IbConnsModel inbound(host);
+        ObConnsModel outbound(host);
+        QVERIFY(!inbound.enabled() && !outbound.enabled());
+        host.push("com.ostrane.dazozev/obConns", "paramChanged", true);
+        QVERIFY(!inbound.enabled() && outbound.enabled());
+        QVERIFY(!host.push("com.ostrane.dazozev/obConns", "paramChanged", 0).error.isEmpty());
+        host.push("com.ostrane.dazozev/ibConns", "paramChanged", true);
+        QVERIFY(inbound.enabled() && outbound.enabled());
+    }
+
+    void theSideColumnKeepsItsWidth()
+    {
+        TestDevices devices;
+        DaExtraSideBarViewModel column(devices.preferences);
+        QCOMPARE(column.property("width").toDouble(), 200.0);
+        column.setProperty("width", 320.0);
+        QVERIFY(!devices.preferences.containsKey("DaExtraSideBarWidth"));
+        column.setWidth();
+        QCOMPARE(DaExtraSideBarViewModel(devices.preferences).property("width").toDouble(), 320.0);
+    }
+};
+
+TEST_CASE(DevicePageTest)
+#include "DevicePageTest.moc"
