@@ -58,6 +58,35 @@ private slots:
         QCOMPARE(scene.property("field", "text").toString(), QString());
     }
 
+    void searches()
+    {
+        QmlScene scene("import Ostrane.Widgets\n"
+                       "LUMOSearchBar { objectName: 'groups'; width: 200; showClearButton: true; text: 'Sales' }");
+        recordedPresses();
+        scene.click("groupsSearchbar");
+        QCOMPARE(recordedPresses(), QStringList("groups"));
+        scene.key(Qt::Key_End);
+        scene.type("!");
+        QCOMPARE(scene.property("groups", "text").toString(), QStringLiteral("Sales!"));
+        scene.clickAt(scene.item("groups").mapToScene({188, 16}).toPoint());
+        QCOMPARE(scene.property("groups", "text").toString(), QString());
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // Another window in front doesn't end an edit.
+    void staysWithItsWindow()
+    {
+        QmlScene scene(
+            "import Ostrane.Widgets\n"
+            "InputTextField { objectName: 'field'; property int losses; focus: true; onFocusLost: ++losses }");
+        QVERIFY(scene.item("field").hasActiveFocus());
+        QQuickWindow other;
+        other.show();
+        other.requestActivate();
+        QVERIFY(QTest::qWaitForWindowActive(&other));
+        QCOMPARE(scene.property("field", "losses").toInt(), 0);
+    }
+
     void hidesASecret()
     {
         QmlScene scene(

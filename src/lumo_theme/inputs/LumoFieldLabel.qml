@@ -6,6 +6,12 @@ Item {
     id: holder
 
     required property var owner
+    property real radius: Theme.input.radius
+    property var restingStyle: Theme.textStyles.bodyLarge
+    property var floatingStyle: Theme.textStyles.bodySmall
+    property color color: owner.hasError ? Theme.colors.error
+                        : !owner.labelFloats ? Theme.colors.outlineVariant
+                        : owner.activeFocus ? Theme.colors.primary : Theme.colors.onSurfaceVariant
     readonly property real gapStart: owner.horizontalContentPadding - 4
     readonly property real gapEnd: gapStart + label.implicitWidth + 8
 
@@ -21,7 +27,7 @@ Item {
             y: -piece.y
             width: holder.width
             height: holder.height
-            radius: Theme.input.radius
+            radius: holder.radius
             color: "transparent"
             border.width: holder.owner.outlineWidth
             border.color: holder.owner.outlineColor
@@ -37,9 +43,7 @@ Item {
         x: holder.owner.horizontalContentPadding
         y: holder.owner.labelFloats ? -height / 2 : (holder.height - height) / 2
         text: holder.owner.labelText
-        textStyle: holder.owner.labelFloats ? Theme.textStyles.bodySmall : Theme.textStyles.bodyLarge
-        color: holder.owner.hasError ? Theme.colors.error
-             : !holder.owner.labelFloats ? Theme.colors.outlineVariant
-             : holder.owner.activeFocus ? Theme.colors.primary : Theme.colors.onSurfaceVariant
+        textStyle: holder.owner.labelFloats ? holder.floatingStyle : holder.restingStyle
+        color: holder.color
     }
 }

@@ -11,10 +11,11 @@ LUMOTextField {
     property bool showClearButton
     property real iconSize: 12
 
-    implicitHeight: 32
+    boxHeight: 32
     textStyle: Theme.typography.bodySmall()
     color: Theme.colors.outline
     hintColor: Theme.colors.outline
+    cursorColor: Theme.colors.primaryContainer
     fillColor: Theme.alpha(Theme.colors.surfaceContainer, 0xB3)
     outlineWidth: 0
     horizontalContentPadding: 0

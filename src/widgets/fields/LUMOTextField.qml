@@ -19,6 +19,9 @@ FocusScope {
     // Only what this finds stays of the text, for example `InputFilters.integersOnly`.
     property var inputFilter
 
+    // Stands in the field while it is empty, and in its outline otherwise.
+    property string labelText
+    property color labelColor: color
     property string hintText
     property string errorText
     property var hintStyle: textStyle
@@ -27,10 +30,13 @@ FocusScope {
     property color fillColor: "transparent"
     property color outlineColor: Theme.colors.outlineVariant
     property color focusedOutlineColor: Theme.colors.primaryContainer
+    property color cursorColor: color
     property color errorColor: Theme.colorExt.red
     property real outlineWidth: 1
     property real focusedOutlineWidth: outlineWidth
     property real radius: 4
+    // Without the line for an error.
+    property real boxHeight: 36
     property real horizontalContentPadding: 12
     property Item prefixIcon
     property Item suffixIcon
@@ -53,23 +59,45 @@ FocusScope {
     }
 
     implicitWidth: 240
-    implicitHeight: 36 + errorHeight
+    implicitHeight: boxHeight + errorHeight
     onPrefixIconChanged: if (prefixIcon) prefixIcon.parent = start
     onSuffixIconChanged: if (suffixIcon) suffixIcon.parent = end
 
     Rectangle {
+        id: box
+
+        readonly property string labelText: field.labelText
+        readonly property bool labelFloats: labelText !== "" && (input.activeFocus || input.length > 0 || input.preeditText !== "")
+        readonly property bool hasError: field.hasError
+        readonly property real horizontalContentPadding: field.horizontalContentPadding
+        readonly property real outlineWidth: input.activeFocus ? field.focusedOutlineWidth : field.outlineWidth
+        readonly property color outlineColor: Theme.blend(hasError ? field.errorColor : input.activeFocus ? field.focusedOutlineColor : field.outlineColor, color)
+
         width: parent.width
         height: parent.height - field.errorHeight
         radius: field.radius
         color: field.fillColor
-        border.width: input.activeFocus ? field.focusedOutlineWidth : field.outlineWidth
-        border.color: Theme.blend(field.hasError ? field.errorColor : input.activeFocus ? field.focusedOutlineColor : field.outlineColor, field.fillColor)
+        border.width: labelFloats ? 0 : outlineWidth
+        border.color: outlineColor
+
+        Loader {
+            anchors.fill: parent
+            active: field.labelText !== ""
+            sourceComponent: LumoFieldLabel {
+                owner: box
+                radius: field.radius
+                restingStyle: field.textStyle
+                floatingStyle: Theme.typography.bodySmall(11)
+                color: field.labelColor
+            }
+        }
     }
 
     T.TextField {
         id: input
 
         property var textStyle: Theme.typography.bodySmall()
+        readonly property color cursorColor: field.cursorColor
 
         objectName: field.objectName !== "" ? field.objectName + "TextField" : ""
         width: parent.width
@@ -84,10 +112,10 @@ FocusScope {
         selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
         selectedTextColor: color
         selectByMouse: true
-        renderType: TextInput.NativeRendering
+        cursorDelegate: LumoTextCursor { color: input.cursorColor }
         echoMode: field.obscureText ? TextInput.Password : TextInput.Normal
         passwordCharacter: "•"
-        Accessible.name: field.Accessible.name || field.hintText
+        Accessible.name: field.Accessible.name || field.labelText || field.hintText
         Accessible.description: field.errorText
 
         onTextEdited: {
@@ -99,14 +127,15 @@ FocusScope {
             field.edited(text)
         }
         onAccepted: field.submitted(text)
-        onActiveFocusChanged: if (!activeFocus) field.focusLost(text)
+        // People who look something up in another window aren't done yet.
+        onActiveFocusChanged: if (!activeFocus && Window.active) field.focusLost(text)
     }
 
     LumoText {
         x: input.leftPadding
         width: input.width - input.leftPadding - input.rightPadding
         height: input.height
-        visible: input.length === 0 && input.preeditText === ""
+        visible: input.length === 0 && input.preeditText === "" && (field.labelText === "" || box.labelFloats)
         verticalAlignment: Text.AlignVCenter
         horizontalAlignment: input.horizontalAlignment
         elide: Text.ElideRight

@@ -19,6 +19,10 @@ Row {
         InputTextField { objectName: "focused"; value: "Focused" }
         LUMOSearchBar { width: 200; hintText: "Search" }
         LUMOSearchBar { width: 200; text: "Reception"; showClearButton: true }
+        LUMOTextField { labelText: "Username" }
+        LUMOTextField { labelText: "Username"; text: "anna"; radius: 8 }
+        LUMOTextArea { hintText: "anna@example.com, ben@example.com" }
+        LUMOTextArea { text: "one\ntwo\nthree\nfour\nfive\nsix" }
         VerticalScrollView {
             width: 200
             maximumHeight: 75

@@ -1,0 +1,70 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// Several lines to type into, which scroll when they have no room.
+FocusScope {
+    id: area
+
+    property alias input: input
+    property alias text: input.text
+    property alias readOnly: input.readOnly
+    property var textStyle: Theme.typography.bodySmall()
+    property alias color: input.color
+    property string hintText
+    property color hintColor: Theme.colorExt.hintText
+    property color fillColor: "transparent"
+    property color outlineColor: Theme.colors.outlineVariant
+    property color focusedOutlineColor: outlineColor
+    property real radius: 4
+
+    // By the user, as opposed to a change by the owner.
+    signal edited(string text)
+
+    implicitWidth: 240
+    implicitHeight: 80
+
+    Rectangle {
+        anchors.fill: parent
+        radius: area.radius
+        color: area.fillColor
+        border.width: 1
+        border.color: Theme.blend(input.activeFocus ? area.focusedOutlineColor : area.outlineColor, color)
+    }
+
+    ScrollArea {
+        id: scroller
+        anchors.fill: parent
+        anchors.margins: 1
+        T.ScrollBar.vertical: LUMOScrollbar {}
+
+        T.TextArea.flickable: T.TextArea {
+            id: input
+            objectName: area.objectName !== "" ? area.objectName + "TextField" : ""
+            padding: 10
+            focus: true
+            wrapMode: TextEdit.Wrap
+            textFormat: TextEdit.PlainText
+            font: area.textStyle.font
+            color: Theme.colors.onSurface
+            selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
+            selectedTextColor: color
+            selectByMouse: true
+            cursorDelegate: LumoTextCursor {}
+            Accessible.name: area.Accessible.name || area.hintText
+            onTextChanged: if (activeFocus) area.edited(text)
+
+            LumoText {
+                x: input.padding
+                y: input.padding
+                width: input.width - 2 * x
+                visible: input.length === 0 && input.preeditText === ""
+                wrapMode: Text.Wrap
+                text: area.hintText
+                textStyle: area.textStyle
+                color: area.hintColor
+            }
+        }
+    }
+}
