@@ -13,6 +13,7 @@ T.Button {
     property string tooltip
     property int tooltipDirection: TooltipDirection.Up
     property real tooltipMaximumWidth: 400
+    property real minimumWidth: 56
     property var textStyle: Theme.textStyles.labelLarge
     property color foregroundColor: Theme.colors.primaryContainer
     property color disabledForegroundColor: Theme.alpha(Theme.colors.onSurface, 0x61)
@@ -27,7 +28,7 @@ T.Button {
 
     signal tapped()
 
-    implicitWidth: Math.max(56, implicitContentWidth + leftPadding + rightPadding)
+    implicitWidth: Math.max(minimumWidth, implicitContentWidth + leftPadding + rightPadding)
     implicitHeight: Math.max(32, implicitContentHeight + topPadding + bottomPadding)
     horizontalPadding: 16
     focusPolicy: Qt.TabFocus

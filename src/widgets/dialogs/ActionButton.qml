@@ -3,6 +3,6 @@ import Ostrane.Widgets
 
 // A button of a message dialog.
 AppButton {
-    implicitWidth: Math.max(80, implicitContentWidth + leftPadding + rightPadding)
+    minimumWidth: 80
     textStyle: Theme.typography.labelLarge(12)
 }

@@ -10,7 +10,7 @@ LumoDialog {
 
     property alias productStyle: productName.textStyle
     property real productSpacing: 8
-    property real titleBottomPadding: 0
+    property real titleBottomPadding: 16
     property real titlePadding: 24
 
     implicitWidth: Math.min(parent.width - 80, Math.max(280, implicitContentWidth + leftPadding + rightPadding, implicitFooterWidth))
@@ -31,7 +31,7 @@ LumoDialog {
     }
 
     header: Item {
-        implicitHeight: row.height + 2 * frame.titlePadding + frame.titleBottomPadding
+        implicitHeight: frame.titlePadding + row.height + frame.titleBottomPadding
 
         Row {
             id: row

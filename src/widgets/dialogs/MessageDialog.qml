@@ -35,7 +35,6 @@ AlertFrame {
 
     padding: 12
     titlePadding: 12
-    titleBottomPadding: 4
     productSpacing: 6
     productStyle: Theme.dialog.titleStyle
 
