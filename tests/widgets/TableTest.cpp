@@ -40,7 +40,7 @@ const QByteArray table = R"(
                 Component.onCompleted: ++root.made
                 Repeater {
                     model: row.display === 'alone' ? 1 : root.columns
-                    TextInput { required property int index; objectName: row.display + ' ' + index }
+                    TextInput { required property int index; activeFocusOnTab: true; objectName: row.display + ' ' + index }
                 }
             }
             notifyWhileDragging: root.tells
@@ -181,6 +181,16 @@ private slots:
         QMetaObject::invokeMethod(list, "positionViewAtBeginning");
         scene.settle();
         QCOMPARE(&scene.item("3 0"), &field);
+
+        // The way by key leads on row by row, and shows those that were out of sight.
+        for (int i = 4; i < 40; ++i) {
+            scene.key(Qt::Key_Tab);
+            scene.key(Qt::Key_Tab);
+            QCOMPARE(scene.focused(), QStringLiteral("%1 0").arg(i));
+        }
+        scene.settle();
+        const qreal y = scene.window().activeFocusItem()->mapToItem(list, {0, 0}).y();
+        QVERIFY2(y > 0 && y < list->height(), qPrintable(QString::number(y)));
         QVERIFY2(scene.root()->property("made").toInt() < 100, qPrintable(scene.root()->property("made").toString()));
         QCOMPARE(scene.warnings(), QStringList());
     }

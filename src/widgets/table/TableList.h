@@ -12,17 +12,17 @@ class TableList : public ScrollingList
     QML_ELEMENT
     Q_PROPERTY(ColumnWidths *columns MEMBER m_columns NOTIFY columnsChanged)
 public:
-    explicit TableList(QQuickItem *parent = nullptr) : ScrollingList(parent)
-    {
-        setReuseItems(true);
-        setCurrentIndex(-1);
-        setHighlightFollowsCurrentItem(false);
-        setKeyNavigationEnabled(false);
-    }
+    explicit TableList(QQuickItem *parent = nullptr);
 
 signals:
     void columnsChanged();
 
+protected:
+    void viewportMoved(Qt::Orientations orientations) override;
+    void updatePolish() override;
+
 private:
+    void putRowsInOrder();
+
     ColumnWidths *m_columns = nullptr;
 };

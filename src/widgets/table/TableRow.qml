@@ -17,7 +17,12 @@ FocusScope {
     implicitHeight: cells.height + divider.height
     Accessible.role: Accessible.Row
     // The view keeps its current row when it scrolls away, or is sorted away, and with it what is being typed there.
-    onActiveFocusChanged: if (activeFocus) ListView.view.currentIndex = index
+    onActiveFocusChanged: {
+        if (!activeFocus)
+            return
+        ListView.view.currentIndex = index
+        ListView.view.positionViewAtIndex(index, ListView.Contain)
+    }
 
     HoverHandler { id: pointer }
 
