@@ -32,7 +32,7 @@ Rectangle {
 
     implicitHeight: list.contentHeight
     Accessible.role: Accessible.Table
-    // Opaque, as text on it is drawn much faster then.
+    // Opaque, so nothing beneath has to be drawn again while the rows scroll.
     color: Theme.colors.surfaceContainerLowest
 
     ColumnWidths {
