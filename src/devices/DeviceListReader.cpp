@@ -9,6 +9,9 @@ QList<DeviceViewModel> DeviceListReader::read(MessageReader reader)
     // A list with that many pictures isn't kept twice.
     constexpr qsizetype mostKept = 32 * 1024 * 1024;
 
+    if (m_isMovable && reader.skipIfNext(m_message))
+        return m_devices;
+
     MessageReader whole = reader;
     const qsizetype start = reader.position();
     DeviceReader records;
@@ -36,6 +39,7 @@ QList<DeviceViewModel> DeviceListReader::read(MessageReader reader)
         m_message = whole.readRaw(size).toByteArray();
         m_extents = extents;
         m_devices = devices;
+        m_isMovable = std::all_of(extents.begin(), extents.end(), [](const Extent &extent) { return extent.size > 0; });
     } else {
         *this = {};
     }

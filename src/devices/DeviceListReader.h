@@ -21,7 +21,9 @@ private:
         qsizetype size = 0;
     };
 
+    // The last list. It can be known by its bytes when all its records can.
     QByteArray m_message;
+    bool m_isMovable = false;
     QList<Extent> m_extents;
     QList<DeviceViewModel> m_devices;
 };

@@ -16,7 +16,10 @@ public:
     {
         return {Kind::Error, MessageReader({}), std::move(code), std::move(message), std::move(details)};
     }
-    static MethodReply notHandled() { return {Kind::NotHandled, MessageReader({}), {}, {}, {}}; }
+    static MethodReply notHandled()
+    {
+        return {Kind::NotHandled, MessageReader({}), {}, QStringLiteral("Nobody listens"), {}};
+    }
 
     Kind kind() const { return m_kind; }
     bool isSuccess() const { return m_kind == Kind::Success; }

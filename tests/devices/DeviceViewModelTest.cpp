@@ -95,6 +95,8 @@ private slots:
         // All but the new ones, the padded and the moved.
         QCOMPARE(kept, maps.size() - 4);
 
+        QCOMPARE(read(maps, 2), after);
+
         maps[7] = deviceMap("wrong", "wrong", {{"os", 1}});
         QVERIFY_THROWS_EXCEPTION(MessageError, read(maps, 0));
         maps.removeAt(7);

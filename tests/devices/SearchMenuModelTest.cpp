@@ -167,6 +167,7 @@ private slots:
         menu.host.push(searchChannel, "updatedServers");
         QCOMPARE(menu.search.selectedUuid(), "1");
         menu.host.answer(searchChannel, "listServers", "nothing");
+        QCOMPARE(menu.search.pages()->deviceCount(), 1);
         QTest::ignoreMessage(QtWarningMsg, "Unexpected reply listing servers in search menu: 'nothing'.");
         menu.host.push(searchChannel, "updatedServers");
         QCOMPARE(menu.search.pages()->deviceCount(), 0);
@@ -175,6 +176,7 @@ private slots:
     void theTextBecomesTheOnlyFilter()
     {
         TestSearch menu;
+        menu.find({});
         menu.model.updateAppliedFilters(FilterOption::Os, {"macOS"});
         menu.search.setSearchText(" pc ");
         menu.search.viewInDeviceList();
