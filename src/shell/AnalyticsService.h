@@ -9,5 +9,7 @@ public:
     virtual ~AnalyticsService() = default;
 
     virtual void openView(const QString &viewName) = 0;
+    // Empty before the first one.
+    virtual QString lastView() const = 0;
     virtual void recordEvent(const QString &eventName) = 0;
 };

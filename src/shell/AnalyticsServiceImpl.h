@@ -12,9 +12,15 @@ public:
     {
     }
 
-    void openView(const QString &viewName) override { m_channel.call(QLatin1StringView("view"), viewName); }
+    void openView(const QString &viewName) override
+    {
+        m_lastView = viewName;
+        m_channel.call(QLatin1StringView("view"), viewName);
+    }
+    QString lastView() const override { return m_lastView; }
     void recordEvent(const QString &eventName) override { m_channel.call(QLatin1StringView("recordEvent"), eventName); }
 
 private:
     MethodChannel m_channel;
+    QString m_lastView;
 };

@@ -14,6 +14,7 @@ class Records : public AnalyticsService
 {
 public:
     void openView(const QString &) override {}
+    QString lastView() const override { return {}; }
     void recordEvent(const QString &name) override { m_names += name; }
     QStringList take() { return std::exchange(m_names, {}); }
 

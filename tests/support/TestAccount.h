@@ -11,6 +11,7 @@ class RecordedAnalytics : public AnalyticsService
 {
 public:
     void openView(const QString &viewName) override { views.append(viewName); }
+    QString lastView() const override { return views.value(views.size() - 1); }
     void recordEvent(const QString &eventName) override { events.append(eventName); }
 
     QStringList views;
