@@ -2,7 +2,8 @@ import QtQuick
 import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
-// A tab of the open side bar. `trailing` stands at its end, a count for example; the trailing icon is pressed apart.
+// A tab of the open side bar. `trailing` stands at its end, a count for example. A trailing icon that has a name is
+// pressed apart.
 T.Button {
     id: control
 
@@ -47,6 +48,7 @@ T.Button {
         sourceComponent: T.Button {
             implicitWidth: 18
             implicitHeight: 18
+            enabled: control.trailingIconName !== ""
             focusPolicy: Qt.TabFocus
             Accessible.name: control.trailingIconName
             contentItem: LumoIcon {
