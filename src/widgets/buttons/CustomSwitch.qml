@@ -10,7 +10,7 @@ Clickable {
     signal toggled()
 
     onTapped: toggled()
-    accessibleRole: Accessible.CheckBox
+    Accessible.role: Accessible.CheckBox
     Accessible.checkable: true
     Accessible.checked: value
 

@@ -1,11 +1,12 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.LumoTheme
 import Ostrane.Shell
 import Ostrane.Widgets
 
 // An entry of a menu: a text, or one item that is put into it. Act on `tapped`: the menu has closed then, and the focus is
 // back where it was.
-LumoPressable {
+T.AbstractButton {
     id: entry
 
     property string eventName
@@ -34,7 +35,7 @@ LumoPressable {
     rightPadding: horizontalPadding + (trailingIcon !== "" ? 20 : 0)
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    accessibleRole: Accessible.MenuItem
+    Accessible.role: Accessible.MenuItem
 
     contentItem: Item {
         implicitWidth: entry.child ? entry.child.implicitWidth : label.implicitWidth

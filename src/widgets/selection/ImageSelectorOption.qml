@@ -13,7 +13,7 @@ Clickable {
 
     implicitWidth: 44
     implicitHeight: 28
-    accessibleRole: Accessible.RadioButton
+    Accessible.role: Accessible.RadioButton
     Accessible.checkable: true
     Accessible.checked: isSelected
 

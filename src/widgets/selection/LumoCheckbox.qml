@@ -1,9 +1,10 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.LumoTheme
 import Ostrane.Shell
 
 // A box that shows its owner's `value`: true, false, or undefined when it is mixed. A press asks the owner for the other.
-LumoPressable {
+T.AbstractButton {
     id: box
 
     property var value: false
@@ -19,8 +20,7 @@ LumoPressable {
     implicitHeight: 32
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    accessibleRole: Accessible.CheckBox
-    Accessible.name: text
+    Accessible.role: Accessible.CheckBox
     Accessible.checkable: true
     Accessible.checked: value === true
 

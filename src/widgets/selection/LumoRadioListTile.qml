@@ -1,9 +1,10 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // One choice of several with its label. It is selected while the owner's `groupValue` is its own `value`: the owner hears
 // `selected` and decides.
-LumoPressable {
+T.AbstractButton {
     id: tile
 
     property string label
@@ -21,7 +22,7 @@ LumoPressable {
     implicitHeight: Math.max(dense ? 40 : 48, text.implicitHeight + 16)
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    accessibleRole: Accessible.RadioButton
+    Accessible.role: Accessible.RadioButton
     Accessible.name: label
     Accessible.checkable: true
     Accessible.checked: isSelected

@@ -1,8 +1,9 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // A row with a title and what can be done with it at its end.
-LumoPressable {
+T.AbstractButton {
     id: tile
 
     property string title
@@ -13,7 +14,7 @@ LumoPressable {
     implicitHeight: Math.max(48, label.implicitHeight + 16)
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    accessibleRole: Accessible.ListItem
+    Accessible.role: Accessible.ListItem
     Accessible.name: title
     Accessible.selected: isSelected
     onTrailingChanged: if (trailing) trailing.parent = end

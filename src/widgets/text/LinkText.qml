@@ -15,7 +15,7 @@ Clickable {
 
     topPadding: 4
     bottomPadding: 4
-    accessibleRole: Accessible.Link
+    Accessible.role: Accessible.Link
     onTapped: {
         if (url !== "")
             PortalModel.openUrl(url)
