@@ -12,6 +12,10 @@
 #include "devices/ObConnsModel.h"
 #include "devices/ScopesModel.h"
 #include "devices/SearchMenuModel.h"
+#include "main_window/ViewerScreenState.h"
+#include "main_window/side_bar/AppPagesNavigation.h"
+#include "main_window/side_bar/SideBarEntries.h"
+#include "main_window/side_bar/SideBarViewModel.h"
 #include "platform/StorageManager.h"
 #include "shell/AnalyticsService.h"
 #include "shell/AppNavigationViewModel.h"
@@ -24,7 +28,6 @@
 void DazozevAppProviders::ensureInitialized(BinaryMessenger &host, LoomWindowManager &window)
 {
     auto &analytics = locate<AnalyticsService>();
-
     auto &preferences = locate<StorageManager>();
 
     auto &navigation = models().add(new AppNavigationViewModel(host, analytics));
@@ -36,8 +39,8 @@ void DazozevAppProviders::ensureInitialized(BinaryMessenger &host, LoomWindowMan
     auto &scopes = models().add(new ScopesModel(host));
     models().add(new PortalModel(host));
     auto &favorites = models().add(new FavoritesModel(host));
-    models().add(new ObConnsModel(host));
-    models().add(new IbConnsModel(host));
+    auto &outbound = models().add(new ObConnsModel(host));
+    auto &inbound = models().add(new IbConnsModel(host));
     auto &hostApplication = models().add(new LoomAppComms(host, window));
     QObject::connect(&hostApplication, &LoomAppComms::deviceListReloadRequested, &devices,
                      &DeviceAccessModel::listFilteredServers);
@@ -45,6 +48,10 @@ void DazozevAppProviders::ensureInitialized(BinaryMessenger &host, LoomWindowMan
     models().add(new ListViewTableViewModel(preferences));
     models().add(new DeviceAccessPageModel(devices, account, scopes, favorites, navigation));
 
-    // No page of its own yet: the account's pages and the server's status bring theirs.
-    services().add(new DazozevAppNavigationService({}));
+    auto &routes = services().add(new DazozevAppNavigationService(
+        {{QStringLiteral("/sign-in"), QUrl(QStringLiteral("qrc:/Ostrane/SignIn/SignInPageWidget.qml")), false}}));
+    auto &sideBar = models().add(new SideBarViewModel(preferences));
+    models().add(new SideBarEntries(account, scopes, outbound, inbound));
+    models().add(new AppPagesNavigation(navigation, sideBar, devices, scopes, favorites));
+    models().add(new ViewerScreenState(host, account, navigation, routes, analytics));
 }

@@ -7,6 +7,7 @@
 #include "lumo_theme/analytics/ThemeAnalyticsServiceAdapter.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "lumo_theme/theme/ThemeCubit.h"
+#include "main_window/ViewerScreenState.h"
 #include "platform/NativeTypes.h"
 #include "session/MultiWindowManager.h"
 #include "shell/AppNavigationViewModel.h"
@@ -78,6 +79,7 @@ void Window::runDazozevApp()
             {.hidden = m_arguments.contains(QLatin1StringView("hidden")), .minWindowSize = QSizeF(800, 500)});
         new LoomFocusManager(m_windowManager, *m_window);
         createLogger(QStringLiteral("DazozevApp")).debug(QStringLiteral("Initializing DazozevApp widget"));
+        models().find<ViewerScreenState>()->initState(*m_window, m_windowManager);
         show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"));
     });
 }

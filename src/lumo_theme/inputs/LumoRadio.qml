@@ -1,9 +1,10 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // One choice of several. It is selected while the owner's `groupValue` is its own `value`, and never by itself: the owner
 // hears `clicked` and decides.
-LumoPressable {
+T.Button {
     id: radio
 
     property var value
@@ -16,8 +17,7 @@ LumoPressable {
     padding: 2
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    accessibleRole: Accessible.RadioButton
-    Accessible.name: text
+    Accessible.role: Accessible.RadioButton
     Accessible.checkable: true
     Accessible.checked: selected
 

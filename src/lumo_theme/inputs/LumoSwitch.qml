@@ -1,8 +1,9 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // On or off, as its owner says. A press asks the owner for the other value and changes nothing by itself.
-LumoPressable {
+T.Button {
     id: control
 
     property bool value
@@ -13,8 +14,7 @@ LumoPressable {
     implicitHeight: 32
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    accessibleRole: Accessible.CheckBox
-    Accessible.name: text
+    Accessible.role: Accessible.CheckBox
     Accessible.checkable: true
     Accessible.checked: value
 

@@ -1,0 +1,20 @@
+import QtQuick
+import Ostrane.Account
+import Ostrane.L10n
+import Ostrane.Widgets
+
+// What the main window has to tell people, wherever they are.
+Item {
+    id: notices
+
+    NoticeDialogs {}
+    FileDialogs {}
+
+    Connections {
+        target: SignInModel
+        function onAutoSignInFailed() {
+            MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(AppLocalizations.sign_in_page_auto_sign_in_error)},
+                                () => SignInModel.autoSignInErrorClosed())
+        }
+    }
+}

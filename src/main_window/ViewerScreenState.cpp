@@ -1,0 +1,110 @@
+#include "ViewerScreenState.h"
+
+#include "pages/AppPagesContent.h"
+
+#include "account/SignInModel.h"
+#include "shell/AnalyticsService.h"
+#include "shell/AppNavigationViewModel.h"
+#include "shell/DazozevAppNavigationService.h"
+#include "shell/EnumName.h"
+#include "shell/LoomWindowManager.h"
+#include "shell/Registry.h"
+
+#include <QQuickWindow>
+
+ViewerScreenState::ViewerScreenState(BinaryMessenger &host, SignInModel &account, AppNavigationViewModel &navigation,
+                                     DazozevAppNavigationService &routes, AnalyticsService &analytics)
+    : m_account(account), m_navigation(navigation), m_routes(routes), m_analytics(analytics),
+      m_channel(host, QStringLiteral("com.ostrane.viewer/abWindow"))
+{
+    connect(&account, &SignInModel::changed, this, &ViewerScreenState::hasFrameChanged);
+    connect(&navigation, &AppNavigationViewModel::currentPageChanged, this, &ViewerScreenState::pageChanged);
+}
+
+ViewerScreenState *ViewerScreenState::create(QQmlEngine *, QJSEngine *)
+{
+    return sharedModel<ViewerScreenState>();
+}
+
+void ViewerScreenState::initState(QQuickWindow &window, LoomWindowManager &windowManager)
+{
+    windowManager.addListener(this);
+    m_channel.call(QLatin1StringView("focusChanged"), true);
+    // Frames may be drawn by a thread of their own.
+    connect(&window, &QQuickWindow::frameSwapped, this, &ViewerScreenState::checkSignedInUser,
+            Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
+}
+
+bool ViewerScreenState::hasFrame() const
+{
+    return m_account.signInSettled() || m_account.isKelSignedIn();
+}
+
+QUrl ViewerScreenState::page() const
+{
+    return m_hasDrawn ? AppPagesContent::content(m_navigation.currentPage()) : QUrl();
+}
+
+void ViewerScreenState::checkSignedInUser()
+{
+    connect(&m_account, &SignInModel::changed, this, &ViewerScreenState::followAccount);
+    if (!m_account.isSignedIn() && !m_account.isKelSignedIn())
+        showSignInDialog();
+    followAccount();
+    m_hasDrawn = true;
+    emit pageChanged();
+}
+
+void ViewerScreenState::showSignInDialog()
+{
+    m_account.signInPageShown = true;
+    m_routes.navigateTo(QStringLiteral("/sign-in"), this, [this] {
+        m_account.signInPageShown = false;
+        m_account.skipSetUpFlow = false;
+    });
+}
+
+void ViewerScreenState::followAccount()
+{
+    if (m_account.mode() != SignInModel::SignInMode::None && !m_account.signInPageShown)
+        showSignInDialog();
+    handleSignInStateChanges();
+    validateAndRedirectPage();
+}
+
+void ViewerScreenState::handleSignInStateChanges()
+{
+    const auto showOrganization = [this] {
+        m_navigation.setCurrentPage(AppPages::DeviceAccess);
+        m_navigation.setDaExtraPage(DAExtraPages::Org);
+    };
+    if (std::exchange(m_account.lastSignedIn, m_account.isSignedIn()) && !m_account.isSignedIn())
+        m_navigation.setCurrentPage(AppPages::Home);
+    if (!std::exchange(m_account.lastKelSignedIn, m_account.isKelSignedIn()) && m_account.isKelSignedIn())
+        showOrganization();
+    if (std::exchange(m_account.openOrgDevices, false))
+        showOrganization();
+}
+
+void ViewerScreenState::validateAndRedirectPage()
+{
+    if (!m_account.hasEnterpriseUxTeams() && m_navigation.currentPage() == AppPages::CodeDazozev)
+        m_navigation.setCurrentPage(AppPages::Home);
+}
+
+void ViewerScreenState::onWindowFocus()
+{
+    m_channel.call(QLatin1StringView("focusChanged"), true);
+    const QString view = m_analytics.lastView();
+    m_analytics.openView(view.isEmpty() ? enumName(m_navigation.currentPage()) : view);
+}
+
+void ViewerScreenState::onWindowBlur()
+{
+    m_channel.call(QLatin1StringView("focusChanged"), false);
+}
+
+void ViewerScreenState::onWindowClose()
+{
+    m_channel.call(QLatin1StringView("windowClosed"));
+}

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "platform/MethodChannel.h"
+#include "shell/LoomWindowListener.h"
+
+#include <QQmlEngine>
+#include <QUrl>
+
+class AnalyticsService;
+class AppNavigationViewModel;
+class DazozevAppNavigationService;
+class LoomWindowManager;
+class QQuickWindow;
+class SignInModel;
+
+// What the main window does besides drawing: it tells the host of its focus, has the user sign in, and turns to the page
+// that a change of the account asks for.
+class ViewerScreenState : public QObject, public LoomWindowListener
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(bool hasFrame READ hasFrame NOTIFY hasFrameChanged)
+    Q_PROPERTY(bool hasDrawn READ hasDrawn NOTIFY pageChanged)
+    Q_PROPERTY(QUrl page READ page NOTIFY pageChanged)
+public:
+    ViewerScreenState(BinaryMessenger &host, SignInModel &account, AppNavigationViewModel &navigation,
+                      DazozevAppNavigationService &routes, AnalyticsService &analytics);
+    static ViewerScreenState *create(QQmlEngine *, QJSEngine *);
+
+    // When the window gets its content, before its first frame.
+    void initState(QQuickWindow &window, LoomWindowManager &windowManager);
+
+    // Before anything is known about the account there is nothing to show around it.
+    bool hasFrame() const;
+    // The first frame has been shown. What isn't in it comes now.
+    bool hasDrawn() const { return m_hasDrawn; }
+    // The current page. None before the first frame, which comes sooner without it.
+    QUrl page() const;
+
+    void onWindowFocus() override;
+    void onWindowBlur() override;
+    void onWindowClose() override;
+
+signals:
+    void hasFrameChanged();
+    void pageChanged();
+
+private:
+    void checkSignedInUser();
+    void showSignInDialog();
+    void followAccount();
+    void handleSignInStateChanges();
+    void validateAndRedirectPage();
+
+    SignInModel &m_account;
+    AppNavigationViewModel &m_navigation;
+    DazozevAppNavigationService &m_routes;
+    AnalyticsService &m_analytics;
+    MethodChannel m_channel;
+    bool m_hasDrawn = false;
+};

@@ -1,0 +1,7 @@
+import Ostrane.L10n
+import Ostrane.Widgets
+
+PageContent {
+    objectName: "codeDazozevPage"
+    title: AppLocalizations.side_bar_quick_dazozev
+}

@@ -1,0 +1,49 @@
+import QtQuick
+import Ostrane.Devices
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// Stands in place of the devices of a team that the user may not see, and says why.
+CenteredScrollView {
+    id: placeholder
+
+    readonly property bool needsTwoSteps: DeviceAccessPageModel.placeholder === DeviceAccessPageModel.TwoStepVerification
+
+    Column {
+        width: Math.min(480, placeholder.width)
+        spacing: 8
+
+        LumoPicture {
+            anchors.horizontalCenter: parent.horizontalCenter
+            name: "server_locked"
+        }
+
+        LumoText {
+            objectName: "restrictedTeamTitle"
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.Wrap
+            textStyle: Theme.textStyles.labelLarge
+            color: Theme.colors.outline
+            text: placeholder.needsTwoSteps ? AppLocalizations.da_m2fa_placeholder_title : AppLocalizations.da_restricted_placeholder_title
+        }
+
+        LumoText {
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.Wrap
+            textStyle: Theme.typography.labelSmall(14)
+            color: Theme.colors.outline
+            text: placeholder.needsTwoSteps ? AppLocalizations.da_m2fa_placeholder_desc : AppLocalizations.da_restricted_placeholder_desc
+        }
+
+        LinkText {
+            objectName: "restrictedTeamLink"
+            anchors.horizontalCenter: parent.horizontalCenter
+            text: placeholder.needsTwoSteps ? AppLocalizations.da_m2fa_placeholder_link : AppLocalizations.da_restricted_placeholder_link
+            onActivated: placeholder.needsTwoSteps ? PortalModel.openMandatory2faHelp() : PortalModel.openPortal()
+        }
+    }
+}

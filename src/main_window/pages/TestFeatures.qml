@@ -1,0 +1,5 @@
+import Ostrane.Widgets
+
+PageContent {
+    title: "Test Features"
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "shell/AppPages.h"
+#include "shell/DAExtraPages.h"
+
+#include <QQmlEngine>
+
+class AppNavigationViewModel;
+class DeviceAccessModel;
+class FavoritesModel;
+class ScopesModel;
+class SideBarViewModel;
+
+// What pressing an entry of the side bar does.
+class AppPagesNavigation : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+public:
+    AppPagesNavigation(AppNavigationViewModel &navigation, SideBarViewModel &sideBar, DeviceAccessModel &devices,
+                       ScopesModel &scopes, FavoritesModel &favorites);
+    static AppPagesNavigation *create(QQmlEngine *, QJSEngine *);
+
+    Q_INVOKABLE void onPageTap(AppPages::Page page, bool sendAnalytics = true);
+    // One of the pages within the devices page, with the devices that were last chosen there.
+    Q_INVOKABLE void onDaExtraPageTap(DAExtraPages::Page page);
+    void onSettingsTap();
+
+    // The heads of the sections open their first page as well as the section; pressed again there, they close it.
+    Q_INVOKABLE void onDevicesSectionTap();
+    Q_INVOKABLE void onSettingsSectionTap();
+
+private:
+    void showOrganization();
+    void showGroups();
+
+    AppNavigationViewModel &m_navigation;
+    SideBarViewModel &m_sideBar;
+    DeviceAccessModel &m_devices;
+    ScopesModel &m_scopes;
+    FavoritesModel &m_favorites;
+};

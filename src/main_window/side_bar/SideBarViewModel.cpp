@@ -1,0 +1,40 @@
+#include "SideBarViewModel.h"
+
+#include "platform/StorageManager.h"
+#include "shell/Registry.h"
+
+namespace {
+
+const QString collapsedKey = QStringLiteral("collapsedSideBar");
+
+} // namespace
+
+SideBarViewModel::SideBarViewModel(StorageManager &preferences)
+    : m_preferences(preferences), m_collapsed(preferences.getBool(collapsedKey).value_or(false))
+{
+}
+
+SideBarViewModel *SideBarViewModel::create(QQmlEngine *, QJSEngine *)
+{
+    return sharedModel<SideBarViewModel>();
+}
+
+void SideBarViewModel::toggleCollapsed()
+{
+    m_collapsed = !m_collapsed;
+    m_preferences.setBool(collapsedKey, m_collapsed);
+    emit collapsedChanged();
+}
+
+void SideBarViewModel::toggle(ExpandableSidebarPage::Page page)
+{
+    expand(page == m_expandedPage ? ExpandableSidebarPage::None : page);
+}
+
+void SideBarViewModel::expand(ExpandableSidebarPage::Page page)
+{
+    if (page == m_expandedPage)
+        return;
+    m_expandedPage = page;
+    emit expandedPageChanged();
+}

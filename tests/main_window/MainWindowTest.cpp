@@ -1,0 +1,191 @@
+#include "TestMainWindow.h"
+
+#include "shell/PortalModel.h"
+#include "shell/Registry.h"
+#include "shell/UriDazozevService.h"
+#include "shell/files/FilePicker.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+#include "support/WindowHost.h"
+
+namespace {
+
+// A process has one main window, which all tests look at.
+TestMainWindow &mainWindow()
+{
+    static TestMainWindow *window = [] {
+        auto *made = new TestMainWindow(windowHost());
+        models().add(&made->account.model);
+        models().add(&made->navigation);
+        models().add(&made->devices);
+        models().add(&made->grid);
+        models().add(&made->inbound);
+        models().add(&made->outbound);
+        models().add(&made->favorites);
+        models().add(&made->scopes);
+        models().add(&made->devicesPage);
+        models().add(&made->search);
+        models().add(&made->sideBar);
+        models().add(&made->entries);
+        models().add(&made->taps);
+        models().add(&made->state);
+        models().add(new PortalModel(made->host));
+        services().add(&made->routes);
+        services().add(&made->connecting);
+        services().add(new UriDazozevService(made->host));
+        services().add(new FilePicker(&QDBusConnection::sessionBus));
+        return made;
+    }();
+    return *window;
+}
+
+} // namespace
+
+class MainWindowTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void initTestCase()
+    {
+        main.signIn();
+        m_view = std::make_unique<QmlScene>("import Ostrane.MainWindow\n DazozevApp {}", QSize(1000, 700));
+        main.state.initState(m_view->window(), main.account.window);
+        m_view->window().update();
+        m_view->settle();
+    }
+
+    void init()
+    {
+        main.signIn();
+        main.listTeams(true);
+        main.allowConnections(true, true);
+        main.pushScopes({scopeMap("org")});
+        main.navigation.setCurrentPage(AppPages::Home);
+        if (main.sideBar.collapsed())
+            main.sideBar.toggleCollapsed();
+        main.sideBar.expand(ExpandableSidebarPage::None);
+        view().moveTo({900, 600});
+        view().settle();
+    }
+
+    void cleanup() { QCOMPARE(view().warnings(), QStringList()); }
+    void cleanupTestCase() { m_view.reset(); }
+
+    void opensEveryPage()
+    {
+        QCOMPARE(view().property("homePageTitleText", "text"), "Welcome, Vav");
+        view().click("sideBarFernButton");
+        QVERIFY(!view().find("homePageTitleText"));
+        for (int page = AppPages::Home; page <= AppPages::TestFeatures; ++page) {
+            main.navigation.setCurrentPage(AppPages::Page(page));
+            view().settle();
+        }
+        QVERIFY(view().property("sideBarHomeButton", "isSelected") == false);
+    }
+
+    void showsNothingUntilItKnowsTheAccount()
+    {
+        QVERIFY(view().find("sideBarHomeButton"));
+        main.signOut();
+        QVERIFY(!view().find("sideBarHomeButton") && !view().find("homePageTitleText"));
+        // The sign-in page covers the window until somebody has signed in.
+        view().settle();
+        QCOMPARE(main.routes.rowCount(), 1);
+        main.signIn();
+        QCOMPARE(main.routes.rowCount(), 0);
+        QVERIFY(view().find("sideBarHomeButton"));
+        QVERIFY(!main.account.model.signInPageShown);
+
+        // Where nobody is signing in, it goes by itself.
+        main.routes.navigateTo("/sign-in");
+        QTRY_COMPARE(main.routes.rowCount(), 0);
+    }
+
+    void theKeyboardReachesEveryControl()
+    {
+        view().window().contentItem()->forceActiveFocus();
+        QStringList order;
+        for (int i = 0; i < 14 && !order.contains("sideBarCollapseButton"); ++i) {
+            view().key(Qt::Key_Tab);
+            if (!view().focused().isEmpty())
+                order.append(view().focused());
+        }
+        QCOMPARE(
+            order,
+            QStringList({"sideBarHomeButton", "sideBarDeviceAccessButton", "sideBarCodeDazozevButton",
+                         "sideBarFernButton", "sideBarSettingsButton", "sideBarHelpButton", "sideBarCollapseButton"}));
+        view().key(Qt::Key_Space);
+        QVERIFY(main.sideBar.collapsed());
+    }
+
+    void aCollapsedSectionOpensBesideItsTab()
+    {
+        main.sideBar.toggleCollapsed();
+        view().hover("sideBarDeviceAccessButton");
+        QTRY_VERIFY(view().find("sideBarFavoritesButton"));
+        view().hover("sideBarFavoritesButton");
+        QTest::qWait(500);
+        view().click("sideBarFavoritesButton");
+        QCOMPARE(main.navigation.daExtraPage(), DAExtraPages::Favorites);
+        view().moveTo({900, 600});
+        QTest::qWait(150);
+        QVERIFY(view().find("sideBarFavoritesButton"));
+        QTRY_VERIFY(!view().find("sideBarFavoritesButton"));
+
+        view().item("sideBarSettingsButton").forceActiveFocus(Qt::TabFocusReason);
+        view().key(Qt::Key_Right);
+        QCOMPARE(view().focused(), "sideBarApplicationSettingsButton");
+        view().key(Qt::Key_Tab);
+        view().key(Qt::Key_Space);
+        QCOMPARE(main.navigation.currentPage(), AppPages::OutboundSettings);
+        view().key(Qt::Key_Escape);
+        QTRY_COMPARE(view().focused(), "sideBarSettingsButton");
+    }
+
+    void saysWhyATeamIsClosed()
+    {
+        main.navigation.setCurrentPage(AppPages::DeviceAccess);
+        const auto title = [&](const QStringList &restrictions) {
+            main.pushScopes({scopeMap("team:1", {{"restrictions", restrictions}})});
+            return view().property("restrictedTeamTitle", "text").toString();
+        };
+        QCOMPARE(title({"other", "2FARequired"}), "2-step Verification Required");
+        main.host.calls.clear();
+        view().click("restrictedTeamLink");
+        QCOMPARE(main.host.take("com.ostrane.viewer/portalUri").size(), 1);
+        QCOMPARE(title({"other"}), "Access Denied");
+        main.pushScopes({scopeMap("team:1")});
+        QVERIFY(!view().find("restrictedTeamTitle"));
+    }
+
+    void theSearchPanelClosesByAClickBesideIt()
+    {
+        main.host.answer("com.ostrane.viewer/searchMenu", "listServers", QVariantList());
+        main.search.setSearchText("till 10");
+        QVERIFY(view().item("searchNothingFound").isVisible());
+        QCOMPARE(view().item("searchOverlay").mapRectToScene(view().item("searchOverlay").boundingRect()),
+                 QRectF(253, 0, 403, 257));
+        view().picture().save("/tmp/main_window/r.png");
+        view().click("searchNothingFound");
+        QVERIFY(view().find("searchOverlay"));
+        // What lies below isn't pressed.
+        view().click("sideBarFernButton");
+        QVERIFY(!view().find("searchOverlay"));
+        QCOMPARE(main.navigation.currentPage(), AppPages::Home);
+
+        main.search.setSearchText("till");
+        QCOMPARE(view().item("searchOverlay").height(), 301);
+        main.allowConnections(false, false);
+        QVERIFY(!view().find("searchOverlay"));
+    }
+
+private:
+    QmlScene &view() { return *m_view; }
+
+    TestMainWindow &main = mainWindow();
+    std::unique_ptr<QmlScene> m_view;
+};
+
+TEST_CASE(MainWindowTest)
+#include "MainWindowTest.moc"
