@@ -1,10 +1,9 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // One choice of several. It is selected while the owner's `groupValue` is its own `value`, and never by itself: the owner
 // hears `clicked` and decides.
-T.Button {
+LumoPressable {
     id: radio
 
     property var value
@@ -17,7 +16,8 @@ T.Button {
     padding: 2
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    Accessible.role: Accessible.RadioButton
+    accessibleRole: Accessible.RadioButton
+    Accessible.name: text
     Accessible.checkable: true
     Accessible.checked: selected
 

@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // On or off, as its owner says. A press asks the owner for the other value and changes nothing by itself.
-T.Button {
+LumoPressable {
     id: control
 
     property bool value
@@ -14,7 +13,8 @@ T.Button {
     implicitHeight: 32
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    Accessible.role: Accessible.CheckBox
+    accessibleRole: Accessible.CheckBox
+    Accessible.name: text
     Accessible.checkable: true
     Accessible.checked: value
 

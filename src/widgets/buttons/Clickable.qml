@@ -1,12 +1,11 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 import Ostrane.Shell
 import Ostrane.Widgets
 
 // Makes whatever is put into it something to click, all over its area. Act on `tapped` and `doubleTapped`: they are
 // recorded, and come once a second at most.
-T.AbstractButton {
+LumoPressable {
     id: control
 
     // What a press is recorded as; the object name otherwise.
@@ -25,10 +24,12 @@ T.AbstractButton {
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    Accessible.role: Accessible.Button
+    Accessible.name: text || tooltip || content.shownText
 
     contentItem: Item {
         id: content
+        // Of a text that was put in.
+        readonly property string shownText: children.length > 0 && children[0]["text"] || ""
         implicitWidth: children.length > 0 ? children[0].implicitWidth : 0
         implicitHeight: children.length > 0 ? children[0].implicitHeight : 0
     }

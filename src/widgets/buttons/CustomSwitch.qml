@@ -10,7 +10,7 @@ Clickable {
     signal toggled()
 
     onTapped: toggled()
-    Accessible.role: Accessible.CheckBox
+    accessibleRole: Accessible.CheckBox
     Accessible.checkable: true
     Accessible.checked: value
 

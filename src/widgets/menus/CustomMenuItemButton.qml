@@ -1,12 +1,11 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 import Ostrane.Shell
 import Ostrane.Widgets
 
 // An entry of a menu: a text, or one item that is put into it. Act on `tapped`: the menu has closed then, and the focus is
 // back where it was.
-T.AbstractButton {
+LumoPressable {
     id: entry
 
     property string eventName
@@ -35,7 +34,7 @@ T.AbstractButton {
     rightPadding: horizontalPadding + (trailingIcon !== "" ? 20 : 0)
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    Accessible.role: Accessible.MenuItem
+    accessibleRole: Accessible.MenuItem
 
     contentItem: Item {
         implicitWidth: entry.child ? entry.child.implicitWidth : label.implicitWidth

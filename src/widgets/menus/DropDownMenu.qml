@@ -24,7 +24,7 @@ Clickable {
     implicitWidth: 180
     implicitHeight: 36
     text: items[currentIndex] || ""
-    Accessible.role: Accessible.ComboBox
+    accessibleRole: Accessible.ComboBox
     Accessible.name: text
     onTapped: menu.toggle()
     Keys.onDownPressed: menu.open()

@@ -13,7 +13,7 @@ Clickable {
 
     implicitWidth: 44
     implicitHeight: 28
-    Accessible.role: Accessible.RadioButton
+    accessibleRole: Accessible.RadioButton
     Accessible.checkable: true
     Accessible.checked: isSelected
 

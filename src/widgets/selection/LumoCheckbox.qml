@@ -1,10 +1,9 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 import Ostrane.Shell
 
 // A box that shows its owner's `value`: true, false, or undefined when it is mixed. A press asks the owner for the other.
-T.AbstractButton {
+LumoPressable {
     id: box
 
     property var value: false
@@ -20,7 +19,8 @@ T.AbstractButton {
     implicitHeight: 32
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    Accessible.role: Accessible.CheckBox
+    accessibleRole: Accessible.CheckBox
+    Accessible.name: text
     Accessible.checkable: true
     Accessible.checked: value === true
 

@@ -1,10 +1,9 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // One choice of several with its label. It is selected while the owner's `groupValue` is its own `value`: the owner hears
 // `selected` and decides.
-T.AbstractButton {
+LumoPressable {
     id: tile
 
     property string label
@@ -22,7 +21,7 @@ T.AbstractButton {
     implicitHeight: Math.max(dense ? 40 : 48, text.implicitHeight + 16)
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    Accessible.role: Accessible.RadioButton
+    accessibleRole: Accessible.RadioButton
     Accessible.name: label
     Accessible.checkable: true
     Accessible.checked: isSelected

@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // A row with a title and what can be done with it at its end.
-T.AbstractButton {
+LumoPressable {
     id: tile
 
     property string title
@@ -14,7 +13,7 @@ T.AbstractButton {
     implicitHeight: Math.max(48, label.implicitHeight + 16)
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
-    Accessible.role: Accessible.ListItem
+    accessibleRole: Accessible.ListItem
     Accessible.name: title
     Accessible.selected: isSelected
     onTrailingChanged: if (trailing) trailing.parent = end

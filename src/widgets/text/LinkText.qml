@@ -15,7 +15,7 @@ Clickable {
 
     topPadding: 4
     bottomPadding: 4
-    Accessible.role: Accessible.Link
+    accessibleRole: Accessible.Link
     onTapped: {
         if (url !== "")
             PortalModel.openUrl(url)

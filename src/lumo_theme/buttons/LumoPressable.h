@@ -1,0 +1,36 @@
+#pragma once
+
+#include <private/qquickabstractbutton_p.h>
+
+// Anything to press that isn't just a button: a box, a link, a choice. Qt tells screen readers that each of its buttons
+// is one, whatever their `Accessible.role` says, so the role is said here.
+class LumoPressable : public QQuickAbstractButton
+{
+    Q_OBJECT
+    QML_ELEMENT
+    // One of the roles of `Accessible`.
+    Q_PROPERTY(int accessibleRole MEMBER m_role NOTIFY accessibleRoleChanged)
+public:
+    explicit LumoPressable(QQuickItem *parent = nullptr) : QQuickAbstractButton(parent) {}
+
+signals:
+    void accessibleRoleChanged();
+
+protected:
+    QAccessible::Role accessibleRole() const override { return QAccessible::Role(m_role); }
+
+    // Qt tells its own `checked` when a screen reader starts. Here the owner's value counts.
+    void accessibilityActiveChanged(bool active) override
+    {
+        const QVariant checkable = accessibleProperty("checkable");
+        const QVariant checked = accessibleProperty("checked");
+        QQuickAbstractButton::accessibilityActiveChanged(active);
+        if (checkable.toBool()) {
+            setAccessibleProperty("checkable", true);
+            setAccessibleProperty("checked", checked);
+        }
+    }
+
+private:
+    int m_role = QAccessible::Button;
+};
