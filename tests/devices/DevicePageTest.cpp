@@ -8,8 +8,12 @@
 #include "devices/ObConnsModel.h"
 #include "devices/ScopesModel.h"
 #include "shell/AppNavigationViewModel.h"
+#include "shell/Registry.h"
 #include "support/TestCase.h"
 
+#include <QQmlComponent>
+#include <QQmlEngine>
+#include <QQuickItem>
 #include <QSignalSpy>
 
 namespace {
@@ -117,6 +121,88 @@ private slots:
         QVERIFY(!devices.page.showSessionRefresh());
         devices.signInToConsole();
         QVERIFY(devices.page.showSessionRefresh());
+    }
+
+    void viewsReachTheModels()
+    {
+        // The window's own, which last as long as the program.
+        auto &devices = *new TestPage;
+        models().add(&devices.model);
+        models().add(&devices.table);
+        models().add(&devices.grid);
+        models().add(&devices.page);
+        models().add(&devices.favorites);
+        devices.push({deviceMap("1", "one", {{"os", "b"}}), deviceMap("2", "two", {{"os", "a"}})});
+        devices.host.push("com.ostrane.viewer/labels", "addLabel", QVariantList{"", "7", "Servers"});
+
+        QQmlEngine engine;
+        engine.addImportPath("qrc:/");
+        QQmlComponent component(&engine);
+        component.setData(R"(
+            import QtQuick
+            import Ostrane.Devices
+            Item {
+                id: view
+                property deviceViewModel held
+                readonly property string chips: chipTexts.count + DeviceAccessModel.filters[FilterOption.Os].title
+                readonly property string folder: FavoritesModel.rootNode.folders[0].title
+                readonly property bool isEmpty: DeviceAccessPageModel.placeholder === DeviceAccessPageModel.Empty
+                Repeater {
+                    id: chipTexts
+                    model: DeviceAccessModel.selectedFilters
+                    delegate: Item {
+                        id: chip
+                        required property DeviceFilter filter
+                        FilterValuesModel { filter: chip.filter }
+                    }
+                }
+                Repeater {
+                    id: table
+                    model: DeviceAccessListViewModel.pages.devices
+                    delegate: Item {
+                        id: row
+                        required property deviceViewModel device
+                        required property int index
+                        Repeater {
+                            model: DeviceAccessListViewModel.columns
+                            delegate: Item {
+                                required property int option
+                                required property string name
+                                objectName: "listDeviceItem_" + row.index + "_" + name
+                                readonly property string text: DeviceAccessListViewModel.cellText(row.device, option)
+                            }
+                        }
+                    }
+                }
+                function hold(row) { held = table.itemAt(row).device }
+                function rename(name) { DeviceAccessModel.renameServer(held, name) }
+                function sort() { DeviceAccessModel.toggleSort(ListDisplayOptions.Os) }
+            })",
+                          {});
+        const std::unique_ptr<QObject> view(component.create());
+        QVERIFY2(view, qPrintable(component.errorString()));
+        const auto cell = [&](const char *name) {
+            for (const QQuickItem *row : view->findChild<QQuickItem *>()->parentItem()->childItems()) {
+                for (const QQuickItem *item : row->childItems()) {
+                    if (item->objectName() == QLatin1StringView(name))
+                        return item->property("text").toString();
+                }
+            }
+            return QString();
+        };
+        QCOMPARE(cell("listDeviceItem_1_name"), "two");
+        QCOMPARE(view->property("folder"), "Servers");
+        QCOMPARE(view->property("isEmpty"), false);
+        devices.model.setFilters(FilterOption::Os);
+        QCOMPARE(view->property("chips"), "1Operating system");
+
+        // What a view holds is still the same device when its row shows another one.
+        QMetaObject::invokeMethod(view.get(), "hold", Q_ARG(QVariant, 1));
+        QMetaObject::invokeMethod(view.get(), "sort");
+        QCOMPARE(cell("listDeviceItem_1_name"), "one");
+        QMetaObject::invokeMethod(view.get(), "rename", Q_ARG(QVariant, "deux"));
+        QCOMPARE(cell("listDeviceItem_0_name"), "deux");
+        QCOMPARE(devices.host.calls.last().argument, QVariant(QVariantList{"2", "FriendlyName", "deux"}));
     }
 
     void aDeviceIsMarkedForTwoSeconds()

@@ -168,7 +168,6 @@ private slots:
                 delegate: QtObject {
                     required property deviceViewModel device
                     readonly property string text: device.name + (device.selectedPreview === DeviceScreenPreview.Laptop ? " on a lap" : "")
-                    readonly property var held: device
                 }
                 property int rows: model.count
             })",
