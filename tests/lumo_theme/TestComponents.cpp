@@ -4,8 +4,13 @@
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
 
+#include <QAccessible>
 #include <QClipboard>
 #include <QGuiApplication>
+
+#include <private/qguiapplication_p.h>
+#include <qpa/qplatformaccessibility.h>
+#include <qpa/qplatformintegration.h>
 
 namespace {
 
@@ -178,6 +183,41 @@ private slots:
         scene.key(Qt::Key_Tab, Qt::ShiftModifier);
         QCOMPARE(scene.focused(), "field");
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // What a screen reader says of each control.
+    void hasNamesAndRoles()
+    {
+        QPlatformAccessibility *reader = QGuiApplicationPrivate::platformIntegration()->accessibility();
+        reader->setActive(true);
+        const auto end = qScopeGuard([reader] { reader->setActive(false); });
+        QmlScene scene(R"(
+            import Ostrane.LumoTheme
+            Column {
+                LumoFilledButton { objectName: 'filled'; text: 'Go' }
+                LumoRoundFilledIconButton { objectName: 'round'; icon.name: 'arrowRight'; text: 'Go' }
+                LumoSquareNavButton { objectName: 'nav'; icon.name: 'home'; tooltip: 'Go' }
+                LumoHorizontalNavButton { objectName: 'tab'; label: 'Go' }
+                LumoMenuItemButton { objectName: 'entry'; text: 'Go' }
+                LumoSwitch { objectName: 'switch'; text: 'Go'; value: true }
+                LumoRadio { objectName: 'radio'; text: 'Go'; value: 1; groupValue: 1 }
+                LumoListTile { objectName: 'tile'; text: 'Go' }
+                LumoOutlinedTextField { objectName: 'field'; hintText: 'Go' }
+                LumoSearchBar { objectName: 'search'; hintText: 'Go' }
+            })",
+                       QSize(400, 700));
+        const QList<std::pair<QString, QAccessible::Role>> controls{
+            {"filled", QAccessible::Button},    {"round", QAccessible::Button},      {"nav", QAccessible::Button},
+            {"tab", QAccessible::Button},       {"entry", QAccessible::Button},      {"switch", QAccessible::CheckBox},
+            {"radio", QAccessible::RadioButton}, {"tile", QAccessible::ListItem},    {"field", QAccessible::EditableText},
+            {"search", QAccessible::EditableText}};
+        for (const auto &[name, role] : controls) {
+            QAccessibleInterface *control = QAccessible::queryAccessibleInterface(&scene.item(name));
+            QVERIFY2(control, qPrintable(name));
+            QCOMPARE(control->text(QAccessible::Name), "Go");
+            QVERIFY2(control->role() == role, qPrintable(name + " has role " + QString::number(control->role())));
+            QCOMPARE(bool(control->state().checked), name == "switch" || name == "radio");
+        }
     }
 
     void showsTooltips()

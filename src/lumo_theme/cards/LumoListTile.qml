@@ -12,6 +12,7 @@ T.ItemDelegate {
     property Item leading
     property Item trailing
     property bool tappable: true
+    readonly property bool focusInside: true
     property string eventName
     property color tileColor: "transparent"
     property color textColor: Theme.colors.onSurface

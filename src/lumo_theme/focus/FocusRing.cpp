@@ -11,7 +11,7 @@
 namespace {
 
 constexpr qreal ringWidth = 2;
-constexpr qreal distance = 2;
+constexpr qreal reach = 4; // from the control's edge to the ring's outer one
 
 qreal cornerRadius(const QQuickItem &control)
 {
@@ -20,6 +20,19 @@ qreal cornerRadius(const QQuickItem &control)
         return own.toReal();
     const auto *background = control.property("background").value<QQuickItem *>();
     return background ? background->property("radius").toReal() : 0;
+}
+
+// Around a control that stands at the edge of a list, for example, an outline would be cut off.
+bool hasRoomAround(const QQuickItem &control)
+{
+    if (control.property("focusInside").toBool())
+        return false;
+    const QRectF outline = QRectF(0, 0, control.width(), control.height()).adjusted(-reach, -reach, reach, reach);
+    for (const QQuickItem *above = control.parentItem(); above; above = above->parentItem()) {
+        if (above->clip() && !above->clipRect().contains(control.mapRectToItem(above, outline)))
+            return false;
+    }
+    return true;
 }
 
 } // namespace
@@ -63,8 +76,10 @@ void FocusRing::showOrHide()
     if (!m_ring)
         makeRing();
     m_ring->setParentItem(m_focused);
+    const qreal distance = hasRoomAround(*m_focused) ? reach : 0;
     QQuickItemPrivate::get(m_ring)->anchors()->setFill(m_focused);
-    m_ring->setRadius(cornerRadius(*m_focused) + distance + ringWidth);
+    QQuickItemPrivate::get(m_ring)->anchors()->setMargins(-distance);
+    m_ring->setRadius(cornerRadius(*m_focused) + distance);
     m_ring->border()->setColor(OstrDazozevAppTheme::instance().colors()->primary);
     m_ring->setVisible(true);
 }
@@ -75,5 +90,4 @@ void FocusRing::makeRing()
     m_ring->setColor(Qt::transparent);
     m_ring->border()->setWidth(ringWidth);
     m_ring->setZ(1);
-    QQuickItemPrivate::get(m_ring)->anchors()->setMargins(-distance - ringWidth);
 }

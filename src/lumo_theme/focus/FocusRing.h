@@ -9,7 +9,8 @@ class QQuickRectangle;
 // Shows people who use the keyboard where they are: one outline for the whole program, around the control that has the
 // focus. Which of them it is worth showing on is the control's own `visualFocus`.
 //
-// A control may choose its look: `focusRing: false` for none, `focusRadius` for corners other than its background's.
+// A control may choose its look: `focusRing: false` for none, `focusInside: true` where its neighbours touch it,
+// `focusRadius` for corners other than its background's.
 class FocusRing : public QObject
 {
     Q_OBJECT

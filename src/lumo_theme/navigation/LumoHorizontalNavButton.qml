@@ -9,6 +9,7 @@ T.Button {
 
     property string label
     property bool isSelected
+    readonly property bool focusInside: true
     property string svgAsset
     property string trailingIcon
     property string trailingIconName

@@ -7,6 +7,7 @@ T.Button {
     id: control
 
     property bool isSelected
+    readonly property bool focusInside: true
     property string svgAsset
     property bool showBadge
     property color badgeColor: Theme.colors.error

@@ -47,5 +47,6 @@ Column {
     States { button: Component { LumoOutlinedButton {} } }
     States { button: Component { LumoOutlinedButton { foregroundColor: Theme.colors.error } } }
     States { button: Component { LumoTextButton {} } }
+    LumoFilledButton { objectName: "hovered"; text: "With a tooltip"; size: LumoButtonSize.Sm; tooltip: "What a press will do" }
     LumoFilledButton { objectName: "focused"; text: "Focused"; size: LumoButtonSize.Sm }
 }
