@@ -207,9 +207,9 @@ private slots:
             })",
                        QSize(400, 700));
         const QList<std::pair<QString, QAccessible::Role>> controls{
-            {"filled", QAccessible::Button},    {"round", QAccessible::Button},      {"nav", QAccessible::Button},
-            {"tab", QAccessible::Button},       {"entry", QAccessible::Button},      {"switch", QAccessible::CheckBox},
-            {"radio", QAccessible::RadioButton}, {"tile", QAccessible::ListItem},    {"field", QAccessible::EditableText},
+            {"filled", QAccessible::Button},      {"round", QAccessible::Button},  {"nav", QAccessible::Button},
+            {"tab", QAccessible::Button},         {"entry", QAccessible::Button},  {"switch", QAccessible::CheckBox},
+            {"radio", QAccessible::RadioButton},  {"tile", QAccessible::ListItem}, {"field", QAccessible::EditableText},
             {"search", QAccessible::EditableText}};
         for (const auto &[name, role] : controls) {
             QAccessibleInterface *control = QAccessible::queryAccessibleInterface(&scene.item(name));
