@@ -168,6 +168,7 @@ private slots:
                        "    MessageDialogs.show(root, {message: MessageDialogs.escaped(name), noText: 'second'}) } }",
                        {500, 400}, {{"name", picture}});
         scene.settle();
+        QVERIFY(scene.find("dialogNoButton"));
         QVERIFY(!web.waitForNewConnection(300));
         QCOMPARE(scene.warnings(), QStringList());
     }

@@ -45,8 +45,17 @@ MessageDialogs *MessageDialogs::create(QQmlEngine *engine, QJSEngine *)
 
 void MessageDialogs::show(QQuickItem *item, const QVariantMap &properties, const QJSValue &answered)
 {
-    if (!item || !item->window())
+    if (!item)
         return;
+    if (!item->window()) {
+        // Asked for while the view is being made.
+        const auto showThen = [=, this](const QQuickWindow *window) {
+            if (window)
+                show(item, properties, answered);
+        };
+        connect(item, &QQuickItem::windowChanged, this, showThen, Qt::SingleShotConnection);
+        return;
+    }
     if (!m_component)
         m_component = new QQmlComponent(m_engine, QUrl(QStringLiteral("qrc:/Ostrane/Widgets/MessageDialog.qml")), this);
 
