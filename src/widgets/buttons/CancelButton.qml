@@ -6,4 +6,5 @@ import Ostrane.Widgets
 AppButton {
     recorded: false
     foregroundColor: Theme.colors.outlineVariant
+    disabledForegroundColor: Theme.alpha(foregroundColor, 0x61)
 }

@@ -33,7 +33,7 @@ Item {
 
     Clickable {
         x: box.width
-        anchors.verticalCenter: parent.verticalCenter
+        y: Math.round((parent.height - height) / 2)
         width: Math.min(implicitWidth, control.width - x)
         leftPadding: 8
         focusPolicy: Qt.NoFocus

@@ -56,8 +56,8 @@ LumoPressable {
         LumoText {
             id: text
             x: 40
+            y: Math.round((parent.height - height) / 2)
             width: parent.width - x
-            anchors.verticalCenter: parent.verticalCenter
             wrapMode: Text.Wrap
             text: tile.label
             textStyle: tile.labelStyle
