@@ -19,6 +19,7 @@ class NoAnalytics : public AnalyticsService
 {
 public:
     void openView(const QString &) override {}
+    QString lastView() const override { return {}; }
     void recordEvent(const QString &) override {}
 };
 
