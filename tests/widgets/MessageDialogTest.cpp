@@ -125,6 +125,12 @@ private slots:
         scene.settle();
         QVERIFY(scene.item("dialog").height() <= 600);
         QVERIFY(scene.window().contentItem()->contains(scene.centre("dialogYesButton")));
+        const auto body = [&] { return scene.root()->findChild<QQuickItem *>("messageBody")->mapToScene({}).y(); };
+        const qreal start = body();
+        scene.key(Qt::Key_PageDown);
+        QVERIFY(body() < start);
+        scene.key(Qt::Key_Home);
+        QCOMPARE(body(), start);
     }
 
     void cleansMarkup_data()

@@ -13,7 +13,11 @@ Item {
     implicitWidth: column.implicitWidth
     implicitHeight: column.implicitHeight
 
+    // While nothing in it has the focus.
+    Keys.forwardTo: [area]
+
     ScrollArea {
+        id: area
         anchors.fill: parent
         contentWidth: width
         contentHeight: column.implicitHeight

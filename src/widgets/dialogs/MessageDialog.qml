@@ -39,6 +39,7 @@ AlertFrame {
     productStyle: Theme.dialog.titleStyle
 
     contentItem: DialogBody {
+        focus: true
         implicitWidth: Math.min(dialog.maximumContentWidth, Math.max(heading.implicitWidth, icon.room + body.implicitWidth))
         implicitHeight: Math.min(dialog.maximumContentHeight, contentHeight)
         spacing: 12
@@ -66,6 +67,7 @@ AlertFrame {
             }
             HtmlText {
                 id: body
+                objectName: "messageBody"
                 x: icon.room
                 width: parent.width - x
                 padding: 5

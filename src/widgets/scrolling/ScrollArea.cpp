@@ -23,6 +23,38 @@ bool ScrollArea::childMouseEventFilter(QQuickItem *item, QEvent *event)
     return !isMouseDrag(event) && QQuickFlickable::childMouseEventFilter(item, event);
 }
 
+// Keys that nothing in it wants scroll it.
+void ScrollArea::keyPressEvent(QKeyEvent *event)
+{
+    constexpr qreal line = 40;
+    const qreal end = qMax(0.0, contentHeight() - height());
+    qreal wanted = contentY();
+    switch (event->key()) {
+    case Qt::Key_Up:
+        wanted -= line;
+        break;
+    case Qt::Key_Down:
+        wanted += line;
+        break;
+    case Qt::Key_PageUp:
+        wanted -= height() - line;
+        break;
+    case Qt::Key_PageDown:
+        wanted += height() - line;
+        break;
+    case Qt::Key_Home:
+        wanted = 0;
+        break;
+    case Qt::Key_End:
+        wanted = end;
+        break;
+    }
+    wanted = qBound(0.0, wanted, end);
+    event->setAccepted(wanted != contentY());
+    if (event->isAccepted())
+        setContentY(wanted);
+}
+
 void ScrollArea::itemChange(ItemChange change, const ItemChangeData &data)
 {
     if (change == ItemSceneChange) {

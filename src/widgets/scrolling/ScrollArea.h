@@ -15,6 +15,7 @@ public:
 protected:
     void mousePressEvent(QMouseEvent *event) override;
     bool childMouseEventFilter(QQuickItem *item, QEvent *event) override;
+    void keyPressEvent(QKeyEvent *event) override;
     void itemChange(ItemChange change, const ItemChangeData &data) override;
 
 private:

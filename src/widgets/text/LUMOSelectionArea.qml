@@ -1,9 +1,10 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // A region that is selected as a whole or not at all: by a drag across it, or a double click.
-FocusScope {
+T.Control {
     id: area
 
     // What copying the selection copies.
@@ -12,9 +13,11 @@ FocusScope {
     property bool selected
     default property alias content: content.data
 
-    implicitWidth: content.childrenRect.width
-    implicitHeight: content.childrenRect.height
-    activeFocusOnTab: true
+    implicitWidth: implicitContentWidth
+    implicitHeight: implicitContentHeight
+    focusPolicy: Qt.TabFocus
+    Accessible.role: Accessible.StaticText
+    Accessible.name: text
     onActiveFocusChanged: if (!activeFocus && !menu.visible) selected = false
     Keys.onPressed: event => {
         if (event.matches(StandardKey.SelectAll))
@@ -26,14 +29,12 @@ FocusScope {
         event.accepted = true
     }
 
-    Rectangle {
-        anchors.fill: parent
-        visible: area.selected
-        color: Theme.alpha(Theme.colors.primary, 0x66)
-    }
-    Item {
+    background: Rectangle { color: Theme.alpha(Theme.colors.primary, area.selected ? 0x66 : 0) }
+
+    contentItem: Item {
         id: content
-        anchors.fill: parent
+        implicitWidth: childrenRect.width
+        implicitHeight: childrenRect.height
     }
 
     MouseArea {
