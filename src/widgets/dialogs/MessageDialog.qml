@@ -21,6 +21,7 @@ AlertFrame {
     property real maximumContentHeight: 400
 
     readonly property bool asks: type === MessageType.Question
+    readonly property bool offersNo: asks || noText !== ""
     readonly property string typeIcon: type === MessageType.Error ? "closeCircle" : type === MessageType.Warning ? "alertCircle" : asks ? "helpCircle" : ""
     readonly property color typeColor: type === MessageType.Error ? Theme.colorExt.red
                                      : type === MessageType.Warning ? Theme.colorExt.yellow : Theme.colors.outline
@@ -84,15 +85,15 @@ AlertFrame {
     }
 
     footer: Item {
-        implicitWidth: 24 + ok.width + (no.visible ? no.width + 12 : 0)
+        implicitWidth: 24 + ok.width + (dialog.offersNo ? no.width + 12 : 0)
         implicitHeight: 24 + ok.height
 
         ActionButton {
             id: no
-            objectName: "dialogNoButton"
+            objectName: dialog.offersNo ? "dialogNoButton" : ""
             x: 12
             y: 12
-            visible: dialog.asks || dialog.noText !== ""
+            visible: dialog.offersNo
             eventName: dialog.eventName !== "" ? dialog.eventName + "-no" : ""
             text: dialog.noText || AppLocalizations.message_dialog_no
             foregroundColor: dialog.type === MessageType.Info ? Theme.colors.primaryContainer : Theme.colors.onError
