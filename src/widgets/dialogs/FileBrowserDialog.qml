@@ -71,6 +71,7 @@ LumoTitledAlertDialog {
                     minimumHeight: 32
                     leftPadding: 36
                     text: name
+                    color: !isFolder && name === dialog.browser.fileName ? Theme.colors.primary : Theme.colors.onSurface
                     textStyle: Theme.typography.bodySmall()
                     recorded: false
                     closesMenu: false
@@ -91,7 +92,7 @@ LumoTitledAlertDialog {
             objectName: "fileBrowserName"
             width: parent.width
             value: dialog.browser.fileName
-            readOnly: !dialog.browser.saving
+            visible: dialog.browser.saving
             onEdited: text => dialog.browser.fileName = text
             onSubmitted: if (dialog.browser.canAccept) dialog.browser.accept()
         }
