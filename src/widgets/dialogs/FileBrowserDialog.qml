@@ -62,28 +62,30 @@ LumoTitledAlertDialog {
                 model: dialog.browser
                 T.ScrollBar.vertical: LUMOScrollbar {}
                 delegate: CustomMenuItemButton {
+                    id: entry
+
                     required property int index
                     required property string name
                     required property bool isFolder
+                    readonly property bool chosen: !isFolder && name === dialog.browser.fileName
 
                     objectName: "fileBrowserRow" + index
                     width: list.width - 12
                     minimumHeight: 32
                     leftPadding: 36
                     text: name
-                    color: !isFolder && name === dialog.browser.fileName ? Theme.colors.primary : Theme.colors.onSurface
                     textStyle: Theme.typography.bodySmall()
                     recorded: false
                     closesMenu: false
                     onTapped: dialog.browser.open(index)
 
                     LumoIcon {
-                        parent: background
+                        parent: entry.background
                         x: 8
                         anchors.verticalCenter: parent.verticalCenter
-                        icon: isFolder ? "folder" : "fileOutline"
+                        icon: entry.isFolder ? "folder" : entry.chosen ? "fileCheck" : "fileOutline"
                         size: 18
-                        color: Theme.colors.onSurfaceVariant
+                        color: entry.chosen ? Theme.colors.primary : Theme.colors.onSurfaceVariant
                     }
                 }
             }
