@@ -11,8 +11,8 @@ private slots:
     {
         QTest::addColumn<QString>("intruders");
         QTest::addColumn<QStringList>("done");
-        const QString user = QStringLiteral("The restless user is done");
-        const QString meddler = QStringLiteral("The meddler is done");
+        const QString user = QStringLiteral("The restless user is done with isAb");
+        const QString meddler = QStringLiteral("The meddler is done with isAb");
         QTest::newRow("a restless user") << "restless:1:5000" << QStringList{user};
         QTest::newRow("a meddler on the link") << "meddler:1:5000" << QStringList{meddler};
         QTest::newRow("both") << "restless:2:5000,meddler:2:5000" << QStringList{user, meddler};
@@ -21,7 +21,8 @@ private slots:
     {
         QFETCH(const QString, intruders);
         QFETCH(const QStringList, done);
-        TestProgram host(QStringLiteral("ostrane-host"), {});
+        // The main window and a session with two screens, each with intruders of its own.
+        TestProgram host(QStringLiteral("ostrane-host"), {"--do", "desktop edit-a"});
         host.environment.insert("QT_PLUGIN_PATH", QStringLiteral(TEST_PLUGINS));
         host.environment.insert("QT_QPA_GENERIC_PLUGINS", intruders);
         host.start();

@@ -5,6 +5,7 @@
 #include "platform/MessageWriter.h"
 #include "platform/NativeTypes.h"
 
+#include <QCoreApplication>
 #include <QtEndian>
 
 #include <cstdio>
@@ -127,7 +128,7 @@ void Meddler::meddle()
                    + changedMessage(original.message));
     ++m_unanswered;
     if (--m_left == 0)
-        std::fprintf(stderr, "The meddler is done\n");
+        std::fprintf(stderr, "The meddler is done with %s\n", qPrintable(qApp->arguments().value(1)));
 }
 
 QByteArray Meddler::changedMessage(const QByteArray &message)

@@ -46,7 +46,7 @@ void RestlessUser::act()
 
     if (--m_left == 0) {
         m_timer.stop();
-        std::fprintf(stderr, "The restless user is done\n");
+        std::fprintf(stderr, "The restless user is done with %s\n", qPrintable(qApp->arguments().value(1)));
     }
 }
 
