@@ -1,13 +1,14 @@
 #include "Registry.h"
 
+// Neither ever ends, as little as what they hold. A leak check then sees that nothing of it is lost.
 Registry &services()
 {
-    static Registry registry;
-    return registry;
+    static Registry *const registry = new Registry;
+    return *registry;
 }
 
 Registry &models()
 {
-    static Registry registry;
-    return registry;
+    static Registry *const registry = new Registry;
+    return *registry;
 }
