@@ -13,7 +13,6 @@
 #include "shell/AppNavigationViewModel.h"
 #include "shell/FeatureFlags.h"
 #include "shell/Logger.h"
-#include "shell/LoomFocusManager.h"
 #include "shell/PressOutside.h"
 #include "shell/RawImageLoader.h"
 #include "shell/Registry.h"
@@ -77,7 +76,7 @@ void Window::runDazozevApp()
     models().find<AppNavigationViewModel>()->init(this, [this] {
         initialiseLumoModules(
             {.hidden = m_arguments.contains(QLatin1StringView("hidden")), .minWindowSize = QSizeF(800, 500)});
-        new LoomFocusManager(m_windowManager, *m_window);
+        m_focusManager.emplace(m_windowManager, *m_window);
         createLogger(QStringLiteral("DazozevApp")).debug(QStringLiteral("Initializing DazozevApp widget"));
         models().find<ViewerScreenState>()->initState(*m_window, m_windowManager);
         show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"));
@@ -91,7 +90,7 @@ void Window::runDazozevedViewerApp()
     willStart();
     models().find<MultiWindowManager>()->sendExtraDecoration([this] {
         initialiseLumoModules({});
-        new LoomFocusManager(m_windowManager, *m_window);
+        m_focusManager.emplace(m_windowManager, *m_window);
         createLogger(QStringLiteral("DazozevedViewerApp"))
             .debug(QStringLiteral("Initializing DazozevedViewerApp widget"));
         show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp"));

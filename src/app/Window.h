@@ -3,6 +3,7 @@
 #include "platform/MethodChannel.h"
 #include "platform/StorageManager.h"
 #include "platform/WindowAdaptor.h"
+#include "shell/LoomFocusManager.h"
 #include "shell/LoomWindowManager.h"
 #include "shell/automation/FlutterCommsFactory.h"
 
@@ -49,6 +50,7 @@ private:
     std::unique_ptr<QQuickWindow> m_window;
     WindowAdaptor m_adaptor;
     LoomWindowManager m_windowManager;
+    std::optional<LoomFocusManager> m_focusManager;
     FlutterCommsFactory m_automation;
     MethodChannel m_startApp;
 };

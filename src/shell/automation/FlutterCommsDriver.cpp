@@ -8,7 +8,6 @@
 #include <QDeadlineTimer>
 #include <QInputMethodEvent>
 #include <QKeyEvent>
-#include <QPointingDevice>
 #include <QQuickItem>
 #include <QQuickWindow>
 #include <QTimer>
@@ -111,7 +110,7 @@ bool FlutterCommsDriver::tap(const QString &path)
     const QPointF at = centreOf(*widget);
     for (const QEventPoint::State state : {QEventPoint::Pressed, QEventPoint::Released}) {
         const QEventPoint finger(0, state, at, m_window.mapToGlobal(at));
-        qt_handleTouchEventv2(&m_window, m_touchScreen, {finger});
+        qt_handleTouchEventv2(&m_window, m_touchScreen.get(), {finger});
     }
     return true;
 }

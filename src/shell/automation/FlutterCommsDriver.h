@@ -6,8 +6,10 @@
 
 #include <QElapsedTimer>
 #include <QObject>
+#include <QPointingDevice>
 
-class QPointingDevice;
+#include <memory>
+
 class QQuickItem;
 class QQuickWindow;
 
@@ -45,6 +47,6 @@ private:
     WidgetTree m_widgets;
     MethodChannel m_commands;
     MethodChannel m_results;
-    QPointingDevice *m_touchScreen;
+    std::unique_ptr<QPointingDevice> m_touchScreen;
     QElapsedTimer m_clock;
 };

@@ -108,7 +108,8 @@ void RestlessUser::touch()
     const QPointF at = anyPlace();
     for (const QEventPoint::State state : {QEventPoint::Pressed, QEventPoint::Released}) {
         if (m_window)
-            qt_handleTouchEventv2(m_window, m_touchScreen, {QEventPoint(0, state, at, m_window->mapToGlobal(at))});
+            qt_handleTouchEventv2(m_window, m_touchScreen.get(),
+                                  {QEventPoint(0, state, at, m_window->mapToGlobal(at))});
     }
 }
 

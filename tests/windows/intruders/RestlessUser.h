@@ -5,10 +5,12 @@
 #include <QObject>
 #include <QPointF>
 #include <QPointer>
+#include <QPointingDevice>
 #include <QRandomGenerator>
 #include <QTimer>
 
-class QPointingDevice;
+#include <memory>
+
 class QQuickItem;
 class QQuickWindow;
 
@@ -41,7 +43,7 @@ private:
     int m_left;
     QTimer m_timer;
     QPointer<QQuickWindow> m_window;
-    QPointingDevice *m_touchScreen;
+    std::unique_ptr<QPointingDevice> m_touchScreen;
     QPointF m_mouse;
     Qt::MouseButtons m_held;
     QElapsedTimer m_clock;
