@@ -45,12 +45,16 @@ bool DeviceAccessPageModel::showSessionRefresh() const
 
 DeviceAccessPageModel::Placeholder DeviceAccessPageModel::placeholder() const
 {
-    const Scope *scope = m_scopes.getSelectedScopeModel();
+    // A closed team hides its own devices. Those of all teams it doesn't, but it may be why there are none.
+    const bool isEmpty = m_devices.deviceCount() == 0;
+    const bool isAboutTeam = showOrgPageName() || isGroupsScopeSelected()
+        || (isEmpty && !isFolderSelected() && !m_devices.isFiltered());
+    const Scope *scope = isAboutTeam ? m_scopes.getSelectedScopeModel() : nullptr;
     if (scope && scope->restrictions.contains(QLatin1StringView("2FARequired")))
         return TwoStepVerification;
     if (scope && !scope->restrictions.isEmpty())
         return AccessDenied;
-    return m_devices.deviceCount() == 0 ? Empty : NoPlaceholder;
+    return isEmpty ? Empty : NoPlaceholder;
 }
 
 // Each page keeps its selection while another one is shown.

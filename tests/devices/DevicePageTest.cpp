@@ -99,10 +99,18 @@ private slots:
         TestPage devices;
         devices.push(deviceMaps(2));
         devices.pushScope();
+        devices.scopes.selectScope("team:1");
+        devices.navigation.setDaExtraPage(DAExtraPages::Org);
         QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::NoPlaceholder);
         devices.pushScope({{"restrictions", QVariantList{"x"}}});
         QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::AccessDenied);
         devices.pushScope({{"restrictions", QVariantList{"x", "2FARequired"}}});
+        QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::TwoStepVerification);
+
+        // Among all devices, a closed team only explains why there are none.
+        devices.navigation.setDaExtraPage(DAExtraPages::AllDevices);
+        QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::NoPlaceholder);
+        devices.push({});
         QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::TwoStepVerification);
     }
 
