@@ -47,8 +47,8 @@ DeviceAccessPageModel::Placeholder DeviceAccessPageModel::placeholder() const
 {
     // A closed team hides its own devices. Those of all teams it doesn't, but it may be why there are none.
     const bool isEmpty = m_devices.deviceCount() == 0;
-    const bool isAboutTeam = showOrgPageName() || isGroupsScopeSelected()
-        || (isEmpty && !isFolderSelected() && !m_devices.isFiltered());
+    const bool isAboutTeam =
+        showOrgPageName() || isGroupsScopeSelected() || (isEmpty && !isFolderSelected() && !m_devices.isFiltered());
     const Scope *scope = isAboutTeam ? m_scopes.getSelectedScopeModel() : nullptr;
     if (scope && scope->restrictions.contains(QLatin1StringView("2FARequired")))
         return TwoStepVerification;
