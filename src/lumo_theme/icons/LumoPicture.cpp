@@ -33,7 +33,7 @@ void LumoPicture::load()
 {
     if (m_name.isEmpty())
         return;
-    m_picture.load(u':' + OstrDazozevAppTheme::instance().svg(m_name).path());
+    m_picture.load(OstrDazozevAppTheme::instance().svg(m_name));
     fit();
     update();
 }

@@ -139,11 +139,11 @@ LumoButtonMetrics OstrDazozevAppTheme::buttonMetrics(LumoButtonSize::Size size) 
     return {};
 }
 
-QUrl OstrDazozevAppTheme::svg(const QString &name) const
+QString OstrDazozevAppTheme::svg(const QString &name) const
 {
     const QString file = QStringLiteral(":/assets/") + name;
     const QString twin = file + QStringLiteral("_dark.svg");
-    return QUrl(QStringLiteral("qrc") + (m_dark && QFile::exists(twin) ? twin : file + QStringLiteral(".svg")));
+    return m_dark && QFile::exists(twin) ? twin : file + QStringLiteral(".svg");
 }
 
 void OstrDazozevAppTheme::trackPress(const QString &eventName, const QString &key) const

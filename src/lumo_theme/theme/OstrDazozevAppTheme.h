@@ -10,7 +10,6 @@
 #include "lumo_theme/text/TextTheme.h"
 #include "lumo_theme/text/Typography.h"
 
-#include <QUrl>
 #include <QVariantAnimation>
 
 #include <memory>
@@ -99,8 +98,8 @@ public:
     Q_INVOKABLE QColor blend(const QColor &over, const QColor &under) const;
     Q_INVOKABLE LumoButtonMetrics buttonMetrics(LumoButtonSize::Size size) const;
 
-    // The file of a picture for the theme in force. LumoPicture follows a change of theme, a binding to this doesn't.
-    Q_INVOKABLE QUrl svg(const QString &name) const;
+    // The file of a picture for the theme in force. Views use LumoPicture, which follows a change of theme.
+    QString svg(const QString &name) const;
 
     // Records a press of a design-system component under its event name, or else its automation key.
     Q_INVOKABLE void trackPress(const QString &eventName, const QString &key) const;

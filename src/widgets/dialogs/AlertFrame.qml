@@ -39,10 +39,10 @@ LumoDialog {
             y: frame.titlePadding
             spacing: frame.productSpacing
 
-            Image {
+            LumoPicture {
                 anchors.verticalCenter: parent.verticalCenter
-                source: Theme.svg("icn_ostr_logo")
-                sourceSize.width: 16
+                name: "icn_ostr_logo"
+                pictureWidth: 16
             }
             LumoText {
                 id: productName
