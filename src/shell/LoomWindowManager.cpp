@@ -54,16 +54,17 @@ LoomWindowManager::LoomWindowManager(BinaryMessenger &window, PixelRatio pixelRa
     });
 }
 
-void LoomWindowManager::command(const char *method, const QVariant &argument, Then then)
+void LoomWindowManager::command(const char *method, const QVariant &argument, Then then, Then refused)
 {
-    if (!then) {
+    if (!then && !refused) {
         m_channel.call(QLatin1StringView(method), argument);
         return;
     }
-    m_channel.call(QLatin1StringView(method), argument, this, [then = std::move(then)](const MethodReply &reply) {
-        if (reply.isSuccess())
-            then();
-    });
+    m_channel.call(QLatin1StringView(method), argument, this,
+                   [then = std::move(then), refused = std::move(refused)](const MethodReply &reply) {
+                       if (const Then &next = reply.isSuccess() ? then : refused)
+                           next();
+                   });
 }
 
 void LoomWindowManager::scaled(const char *method, double x, double y, Then then)
@@ -104,9 +105,9 @@ void LoomWindowManager::setTitle(const QString &title, Then then)
     command("setTitle", title, std::move(then));
 }
 
-void LoomWindowManager::setFullScreen(bool on, Then then)
+void LoomWindowManager::setFullScreen(bool on, Then then, Then refused)
 {
-    command("setFullScreen", on, std::move(then));
+    command("setFullScreen", on, std::move(then), std::move(refused));
 }
 
 void LoomWindowManager::show(Then then)
