@@ -85,8 +85,8 @@ void Window::runDazozevApp()
 
 void Window::runDazozevedViewerApp()
 {
-    DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, 0);
     initServiceLocatorDazozevedViewer(m_host);
+    DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, 0);
     willStart();
     models().find<MultiWindowManager>()->sendExtraDecoration([this] {
         initialiseLumoModules({});
@@ -108,8 +108,8 @@ void Window::showDazozevedViewerSubWindow()
             qApp, [] { QCoreApplication::exit(noWindowId); }, Qt::QueuedConnection);
         return;
     }
-    DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, id);
     initServiceLocatorDazozevedViewer(m_host);
+    DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, id);
     initWindow(false, {}, [this] {
         auto *windows = models().find<MultiWindowManager>();
         windows->sendExtraDecoration([this, windows] {

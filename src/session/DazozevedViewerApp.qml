@@ -1,8 +1,12 @@
 import QtQuick
-import Ostrane.LumoTheme
+import Ostrane.Session
+import Ostrane.Widgets
 
 // Everything that a viewer window shows.
-Rectangle {
+Item {
     anchors.fill: parent
-    color: Theme.colors.surface
+
+    DazozevedViewer { anchors.fill: parent }
+    HostMessageBoxes {}
+    FileDialogs {}
 }

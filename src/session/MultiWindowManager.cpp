@@ -1,18 +1,75 @@
 #include "MultiWindowManager.h"
 
+#include "DesktopWindowModel.h"
+#include "IntegerList.h"
+
 #include "platform/StorageManager.h"
+#include "shell/Registry.h"
+
+#include <algorithm>
 
 namespace {
 
 constexpr double pinnedToolbarHeight = 30;
 
+QSizeF sizeAt(const QList<qint64> &numbers, int first)
+{
+    return {double(numbers[first]), double(numbers[first + 1])};
+}
+
+QPointF pointAt(const QList<qint64> &numbers, int first)
+{
+    return {double(numbers[first]), double(numbers[first + 1])};
+}
+
+bool containsPoint(const QRectF &rect, QPointF point)
+{
+    return WindowGeometry{rect.size(), rect.topLeft()}.contains(point);
+}
+
 } // namespace
 
-MultiWindowManager::MultiWindowManager(BinaryMessenger &host, StorageManager &storage, int windowId)
+MultiWindowManager::MultiWindowManager(BinaryMessenger &host, StorageManager &storage, DesktopWindowModel &window,
+                                       int windowId)
     : m_outgoing(host, QStringLiteral("com.ostrane.viewer/multiWindowManager")),
-      m_creation(host, QStringLiteral("com.ostrane.viewer/multiWindowCreation")), m_storage(storage),
+      m_incoming(host, QStringLiteral("com.ostrane.viewer/multiWindowManagerCh")),
+      m_creation(host, QStringLiteral("com.ostrane.viewer/multiWindowCreation")), m_storage(storage), m_window(window),
       m_windowId(windowId)
 {
+    m_incoming.setMethodCallHandler([this](const MethodCall &call) {
+        take(call);
+        return QVariant();
+    });
+}
+
+MultiWindowManager *MultiWindowManager::create(QQmlEngine *, QJSEngine *)
+{
+    return sharedModel<MultiWindowManager>();
+}
+
+void MultiWindowManager::take(const MethodCall &call)
+{
+    const auto read = [&call](std::optional<qsizetype> length = {}) {
+        return readIntegerList("MultiWindowManager", call, length);
+    };
+    if (call.is("clientSurfaceResized")) {
+        if (const auto numbers = read(3))
+            m_sizes[int(numbers->at(0))] = sizeAt(*numbers, 1);
+    } else if (call.is("windowMoved")) {
+        if (const auto numbers = read(3))
+            m_positions[int(numbers->at(0))] = pointAt(*numbers, 1);
+    } else if (call.is("updateScrollOffset")) {
+        if (const auto numbers = read(3))
+            m_scrollOffsets[int(numbers->at(0))] = pointAt(*numbers, 1);
+    } else if (call.is("updateTextureInfo")) {
+        if (const auto numbers = read(7))
+            m_textures[int(numbers->at(0))] = {sizeAt(*numbers, 1), sizeAt(*numbers, 3), pointAt(*numbers, 5)};
+    } else if (call.is("windowFocused")) {
+        if (const auto windows = read())
+            m_focusStack = QList<int>(windows->begin(), windows->end());
+    } else if (call.is("synchroniseWindowData")) {
+        synchroniseWindowData();
+    }
 }
 
 void MultiWindowManager::sendExtraDecoration(Then then)
@@ -32,4 +89,76 @@ void MultiWindowManager::windowCreated(Then then)
     if (m_windowId == 0)
         return then();
     m_creation.call(QLatin1StringView("windowCreated"), m_windowId, this, [then](const MethodReply &) { then(); });
+}
+
+void MultiWindowManager::sendScrollOffset(QPointF offset)
+{
+    m_scrollOffsets[m_windowId] = offset;
+    m_outgoing.call(QLatin1StringView("updateScrollOffset"), values(m_windowId, offset.x(), offset.y()));
+}
+
+void MultiWindowManager::synchroniseWindowData()
+{
+    const auto send = [this](const WindowGeometry &geometry) {
+        const QPointF scrolled = getScrollOffset(m_windowId);
+        m_outgoing.call(QLatin1StringView("updateWindowData"),
+                        QVariantMap{
+                            {QStringLiteral("windowId"), m_windowId},
+                            {QStringLiteral("size"), values(geometry.size.width(), geometry.size.height())},
+                            {QStringLiteral("position"), values(geometry.position.x(), geometry.position.y())},
+                            {QStringLiteral("scrollOffset"), values(scrolled.x(), scrolled.y())},
+                        });
+    };
+    m_window.getWindowGeometry(send, [](const QString &error) {
+        qWarning("MultiWindowManager: synchroniseWindowData failed: %s", qPrintable(error));
+    });
+}
+
+WindowGeometry MultiWindowManager::getWindowGeometry(int window) const
+{
+    if (!m_sizes.contains(window) || !m_positions.contains(window))
+        return {};
+    return {m_sizes[window], m_positions[window]};
+}
+
+QRectF MultiWindowManager::getTextureRect(int window) const
+{
+    return {-getScrollOffset(window), getTextureInfo(window).textureSize};
+}
+
+QList<int> MultiWindowManager::getFocusStack() const
+{
+    return m_focusStack.isEmpty() ? QList<int>{m_windowId} : m_focusStack;
+}
+
+std::optional<std::pair<int, QPointF>> MultiWindowManager::windowUnder(QPointF point) const
+{
+    const WindowGeometry own = getWindowGeometry(m_windowId);
+    const QPointF onScreen = point + own.position;
+    if (own.contains(onScreen))
+        return {};
+    for (int window : m_focusStack) {
+        const WindowGeometry geometry = getWindowGeometry(window);
+        const QPointF local = onScreen - geometry.position;
+        if (window != m_windowId && geometry.contains(onScreen) && containsPoint(getTextureRect(window), local))
+            return {{window, local}};
+    }
+    return {};
+}
+
+std::optional<QPointF> MultiWindowManager::toDesktop(QPointF point) const
+{
+    int window = m_windowId;
+    const bool hasOthers = m_focusStack.size() > 1;
+    const auto other = hasOthers ? windowUnder(point) : std::nullopt;
+    if (other)
+        std::tie(window, point) = *other;
+    const TextureInfo texture = getTextureInfo(window);
+    if (texture.textureSize.isEmpty())
+        return {};
+    if (hasOthers && !other) {
+        const QRectF own = getTextureRect(window);
+        point = {std::clamp(point.x(), own.left(), own.right()), std::clamp(point.y(), own.top(), own.bottom())};
+    }
+    return texture.toDesktop(point + getScrollOffset(window));
 }

@@ -70,6 +70,7 @@ private slots:
         // What the window's views ask about it comes when they are there.
         seen.removeAll("getGeometry");
         seen.removeAll("setTitle");
+        seen.removeAll("updateWindowData");
         QCOMPARE(seen, order);
 
         const QHash<QString, QVariant> told{

@@ -1,0 +1,48 @@
+#include "CKeyboard.h"
+
+#include <QQuickWindow>
+
+CKeyboard::~CKeyboard()
+{
+    setHandlingKeys(false);
+}
+
+void CKeyboard::itemChange(ItemChange change, const ItemChangeData &data)
+{
+    if (change == ItemActiveFocusHasChanged)
+        setHandlingKeys(data.boolValue);
+    else if (change == ItemSceneChange)
+        follow(data.window);
+    else if (change == ItemVisibleHasChanged)
+        // Hidden behind a prompt, it must not go on listening.
+        setEnabled(data.boolValue);
+    QQuickItem::itemChange(change, data);
+}
+
+void CKeyboard::setHandlingKeys(bool on)
+{
+    if (m_isHandlingKeys == on || !m_session)
+        return;
+    m_isHandlingKeys = on;
+    if (on)
+        m_session->startPlatformHandlingKeys(*this);
+    else
+        m_session->stopPlatformHandlingKeys();
+}
+
+void CKeyboard::follow(QQuickWindow *window)
+{
+    disconnect(m_focusMoves);
+    // Later, when the focus has come to rest: on its way to a dialog it can pass through what stands around the desktop.
+    if (window)
+        m_focusMoves = connect(window, &QQuickWindow::activeFocusItemChanged, this, &CKeyboard::takeFocusBack,
+                               Qt::QueuedConnection);
+}
+
+// Whoever takes typed text takes the focus, and may leave it to nobody afterwards.
+void CKeyboard::takeFocusBack()
+{
+    const QQuickItem *owner = window() ? window()->activeFocusItem() : nullptr;
+    if (owner && owner->isAncestorOf(this) && isVisible() && isEnabled())
+        forceActiveFocus(Qt::OtherFocusReason);
+}

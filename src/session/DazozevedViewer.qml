@@ -1,0 +1,7 @@
+import QtQuick
+import Ostrane.Session
+
+// The content of a session's window.
+Item {
+    DesktopPage { anchors.fill: parent }
+}

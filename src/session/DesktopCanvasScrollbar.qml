@@ -1,0 +1,38 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+
+// A thumb over the remote desktop's edge, there while it scrolls, while the pointer is over the edge, and for a moment
+// when there is something to scroll for the first time.
+T.ScrollBar {
+    id: bar
+
+    property bool alwaysShown
+    readonly property bool shown: alwaysShown || active || hint.running
+
+    visible: size < 1
+    implicitWidth: 10
+    implicitHeight: 10
+    minimumSize: Math.min(1, 48 / Math.max(1, orientation === Qt.Vertical ? height : width))
+    hoverEnabled: true
+
+    contentItem: Rectangle {
+        radius: 5
+        color: bar.hovered || bar.pressed ? Theme.blend(Theme.alpha(Theme.colorExt.white, 0x1F), "#727785") : "#727785"
+        opacity: bar.shown ? 1 : 0
+
+        Behavior on opacity {
+            enabled: !bar.shown
+            SequentialAnimation {
+                PauseAnimation { duration: 600 }
+                NumberAnimation { duration: 300 }
+            }
+        }
+    }
+
+    Timer {
+        id: hint
+        running: bar.visible
+        interval: 1500
+    }
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include <QQmlEngine>
+
+class AnalyticsService;
+class DesktopCanvasModel;
+class DesktopWindowModel;
+class MultiWindowManager;
+class StorageManager;
+
+// The page of a running session: whether its toolbar has a place of its own above the desktop, as the user has left it
+// last.
+class DesktopPageModel : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(bool pinned READ pinned NOTIFY pinnedChanged)
+public:
+    DesktopPageModel(StorageManager &storage, MultiWindowManager &windows, const DesktopCanvasModel &canvas,
+                     const DesktopWindowModel &window, AnalyticsService &analytics);
+    static DesktopPageModel *create(QQmlEngine *, QJSEngine *);
+
+    bool pinned() const { return m_pinned; }
+    Q_INVOKABLE void savePinnedToolbarValue(bool pinned);
+
+signals:
+    void pinnedChanged();
+
+private:
+    StorageManager &m_storage;
+    MultiWindowManager &m_windows;
+    bool m_pinned;
+};
