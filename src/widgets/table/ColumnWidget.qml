@@ -8,7 +8,8 @@ ResizableColumn {
     required property int index
     // It counts when the table first shows the column.
     property real initialWidth
-    readonly property ResizableTable table: parent ? parent.table : null
+    readonly property var holder: parent
+    readonly property ResizableTable table: holder ? holder.table : null
 
     Accessible.role: Accessible.ColumnHeader
     showDivider: isDragged || !!table && (table.hoveredColumn === index || table.hoveredColumn === index + 1)

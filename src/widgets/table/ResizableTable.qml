@@ -50,7 +50,7 @@ Rectangle {
 
         TableCells {
             id: titleCells
-            readonly property ResizableTable table: table
+            readonly property var table: table
             columns: widths
 
             Repeater { id: titles }

@@ -10,6 +10,7 @@ FocusScope {
     default property alias cells: cells.data
     // By itself as high as the highest cell.
     property real cellHeight: cells.implicitHeight
+    readonly property var view: ListView.view
     // The pointer or the keyboard is here: whatever a row needs only then can be made now.
     readonly property bool isActive: pointer.hovered || activeFocus
 
@@ -30,7 +31,7 @@ FocusScope {
         id: cells
         width: parent.width
         height: row.cellHeight
-        columns: row.ListView.view ? row.ListView.view.columns : null
+        columns: row.view ? row.view.columns : null
     }
 
     SignedInMenuDivider {
