@@ -2,9 +2,10 @@
 
 namespace {
 
-// For a desktop in a new window, and for one of several.
-constexpr QSize comfortable(1280, 720);
-constexpr QSize besideOthers(900, 506);
+// Of a monitor in a new window, where the screen has room for it.
+constexpr int comfortableWidth = 1280;
+// A window that was never told whether to pin its toolbar shows it, and reports none.
+constexpr int toolbarHeight = 30;
 constexpr int gap = 8;
 // A window centres itself after it has been resized, and only then can be put elsewhere.
 constexpr int untilCentred = 400;
@@ -106,27 +107,26 @@ void Session::fit(View &view)
 void Session::arrange()
 {
     const int count = int(m_views.size());
-    // In a picture there is no more room than its size.
-    const QSize room = m_options.size;
-    if (count == 1 && room.isValid())
-        return;
     const ViewerWindow &first = *m_views.at(0).window;
-    QSize size = count == 1 ? comfortable : besideOthers;
-    size.rheight() += first.decoration();
-    if (room.isValid())
-        size = {(room.width() - gap * (count - 1)) / count, room.height()};
+    // The host sees no screen, but a new window stands in the middle of its own.
+    const bool inPicture = m_options.size.isValid();
+    int room = inPicture ? m_options.size.width() : 2 * first.position().x() + first.surface().width();
+    if (first.position().isNull() && !inPicture)
+        room = comfortableWidth;
+    const int width = qMin(comfortableWidth, (room - gap * (count - 1)) / count);
+    const QSize size(width, inPicture ? m_options.size.height() : width * 9 / 16 + toolbarHeight);
     for (const auto &[id, view] : m_views)
         view.window->resize(size);
     if (count == 1)
         return;
-    QTimer::singleShot(untilCentred, this, [this, size, room, count] {
+    QTimer::singleShot(untilCentred, this, [this, width] {
         if (!m_views.contains(0))
             return;
-        const int step = size.width() + gap;
         const QPoint centred = m_views.at(0).window->position();
-        const QPoint start = room.isValid() ? QPoint() : centred - QPoint(step * (count - 1) / 2, 0);
+        const int step = width + gap;
+        const int left = centred.x() - step * (m_device.monitors - 1) / 2;
         for (const auto &[id, view] : m_views)
-            view.window->move(start + QPoint(step * id, 0));
+            view.window->move({left + step * id, centred.y()});
     });
 }
 

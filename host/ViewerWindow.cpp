@@ -77,8 +77,6 @@ void ViewerWindow::take(const MethodCall &call)
         m_position = point(data[QStringLiteral("position")].toList());
         m_scrolled = point(data[QStringLiteral("scrollOffset")].toList());
         emit surfaceChanged();
-    } else if (call.is("updateExtraDecorationSize")) {
-        m_decoration = numbers.value(2).toInt();
     } else if (call.is("windowFocused")) {
         emit focused();
     } else if (call.is("windowCreated")) {

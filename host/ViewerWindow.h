@@ -23,7 +23,6 @@ public:
     qreal pixelRatio() const { return m_pixelRatio; }
     QPoint position() const { return m_position.toPoint(); }
     QPoint scrolled() const { return m_scrolled.toPoint(); }
-    int decoration() const { return m_decoration; }
 
     void setTitle(const QString &title) { m_desktopWindow.call(QLatin1StringView("setTitle"), title); }
     void resize(QSize size);
@@ -53,7 +52,6 @@ private:
     qreal m_pixelRatio = 1;
     QPointF m_position;
     QPointF m_scrolled;
-    int m_decoration = 0;
 
     Log m_log;
     StartUp m_startUp;
