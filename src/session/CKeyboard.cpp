@@ -7,6 +7,13 @@ CKeyboard::~CKeyboard()
     setHandlingKeys(false);
 }
 
+void CKeyboard::componentComplete()
+{
+    QQuickItem::componentComplete();
+    // It can have got the focus before it had its properties.
+    setHandlingKeys(hasActiveFocus());
+}
+
 void CKeyboard::itemChange(ItemChange change, const ItemChangeData &data)
 {
     if (change == ItemActiveFocusHasChanged)

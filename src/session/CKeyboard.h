@@ -17,6 +17,7 @@ public:
     ~CKeyboard() override;
 
 protected:
+    void componentComplete() override;
     void itemChange(ItemChange change, const ItemChangeData &data) override;
 
 private:

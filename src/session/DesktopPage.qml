@@ -21,13 +21,22 @@ Rectangle {
         height: parent.height - y
     }
 
+    // Made when it is wanted, and gone once it has faded.
     Loader {
         id: disconnecting
-        active: DisconnectDialogViewModel.isShown || item !== null && item.visible
         sourceComponent: DisconnectDialog {
             objectName: "disconnectDialogKey"
             parent: page
             visible: DisconnectDialogViewModel.isShown
+            onClosed: disconnecting.active = false
+        }
+        active: false
+    }
+    Connections {
+        target: DisconnectDialogViewModel
+        function onIsShownChanged() {
+            if (DisconnectDialogViewModel.isShown)
+                disconnecting.active = true
         }
     }
 }

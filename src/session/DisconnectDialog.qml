@@ -44,7 +44,7 @@ LumoDialog {
             eventName: "cancelTerminateSession"
             text: AppLocalizations.btn_cancel
             textStyle: Theme.typography.labelLarge(10)
-            foregroundColor: Theme.colors.surface
+            foregroundColor: Theme.colors.onSurface
             backgroundColor: Theme.colors.outlineVariant
             onTapped: DisconnectDialogViewModel.hideDialog()
         }

@@ -21,15 +21,14 @@ Clickable {
     readonly property bool isHorizontal: axis === Qt.Horizontal
 
     focusPolicy: Qt.NoFocus
-    horizontalPadding: isHorizontal ? 8 : 0
-    verticalPadding: isHorizontal ? 0 : 8
     Accessible.name: label
     Accessible.checkable: toggleable
     Accessible.checked: toggleable && selected
 
-    contentItem: Item {
-        implicitWidth: row.width
-        implicitHeight: row.height
+    Item {
+        anchors.fill: parent
+        implicitWidth: row.width + (button.isHorizontal ? 16 : 0)
+        implicitHeight: row.height + (button.isHorizontal ? 0 : 16)
 
         Rectangle {
             anchors.centerIn: parent
@@ -63,7 +62,7 @@ Clickable {
                 color: Theme.colors.outline
             }
         }
-    }
 
-    CustomHoverTooltip { message: button.label }
+        CustomHoverTooltip { message: button.label }
+    }
 }

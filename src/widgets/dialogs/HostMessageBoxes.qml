@@ -10,12 +10,13 @@ Item {
 
     Instantiator {
         model: MsgBoxModel
+        active: boxes.Window.contentItem !== null
         delegate: MessageDialog {
             id: box
 
             required property int index
             required property hostMessage hostMessage
-            property var answer
+            property var given
 
             objectName: "msgBoxDialogKey"
             parent: boxes.Window.contentItem
@@ -27,8 +28,8 @@ Item {
             okText: hostMessage.okText
             noText: hostMessage.cancelText
 
-            onAnswered: result => answer = result
-            onClosed: MsgBoxModel.close(index, answer)
+            onAnswered: result => given = result
+            onClosed: MsgBoxModel.close(index, given)
         }
     }
 }

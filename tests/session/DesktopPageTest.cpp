@@ -1,0 +1,256 @@
+#include "SessionModels.h"
+
+#include "shell/PressOutside.h"
+#include "shell/Registry.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+#include "support/WindowHost.h"
+
+using namespace SessionChannels;
+
+// The page of a session under a user's hands.
+class DesktopPageTest : public QObject
+{
+    Q_OBJECT
+
+private:
+    SessionModels *m_models = nullptr;
+    QStringList m_typed;
+
+    // The desktop has four times as many pixels as are drawn. With the toolbar above it, it begins at 30.
+    static void showDesktop(QSize drawn)
+    {
+        const QVariantList place = values(drawn.width() * 2, drawn.height() * 2, drawn.width(), drawn.height(), 0, 0);
+        windowHost().push(allWindows, "updateTextureInfo", QVariantList{0} + place);
+        windowHost().push(texture, "updateTextureInfo", QVariantList{1} + place);
+    }
+    static QList<QVariantList> sent()
+    {
+        QList<QVariantList> events;
+        for (const FakeHost::Call &call : windowHost().take(session))
+            events.append(QVariantList{call.method} + call.argument.toList());
+        return events;
+    }
+    static QStringList keyCommands()
+    {
+        QStringList commands;
+        for (const FakeHost::Call &call : windowHost().take(keyHandler))
+            commands.append(call.method);
+        return commands;
+    }
+    // What has arrived at the remote computer.
+    QString typed()
+    {
+        QTest::qWait(50);
+        return std::exchange(m_typed, {}).join(QString());
+    }
+
+private slots:
+    void initTestCase()
+    {
+        m_models = new SessionModels(windowHost());
+        models().add(&m_models->canvas);
+        models().add(&m_models->fullScreen);
+        models().add(&m_models->session);
+        models().add(&m_models->disconnecting);
+        models().add(&m_models->window);
+        models().add(&m_models->windows);
+        models().add(&m_models->page);
+        models().add(&m_models->keyCombo);
+        connect(&m_models->keyboardsEnd, &HostLink::keyArrived, this,
+                [this](bool pressed, quint32, quint32, const QString &text) {
+                    if (pressed)
+                        m_typed.append(text);
+                });
+    }
+    void cleanup()
+    {
+        windowHost().push(texture, "clearTextureInfo");
+        windowHost().calls.clear();
+        m_typed.clear();
+    }
+
+    void thePointerIsTheRemoteComputers()
+    {
+        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 400; height: 300 }");
+        showDesktop({200, 100});
+        scene.settle();
+        windowHost().calls.clear();
+
+        scene.moveTo({10, 40});
+        QCOMPARE(sent(), (QList<QVariantList>{{"pointerEvent", 0, 20.0, 20.0}}));
+        scene.press({10, 40}, Qt::RightButton);
+        scene.moveTo({12, 45});
+        // A drag goes on outside of the picture.
+        scene.moveTo({300, 45});
+        scene.release({300, 45}, Qt::RightButton);
+        QCOMPARE(sent(),
+                 (QList<QVariantList>{{"pointerEvent", 2, 20.0, 20.0},
+                                      {"pointerEvent", 2, 24.0, 30.0},
+                                      {"pointerEvent", 2, 600.0, 30.0},
+                                      {"pointerEvent", 0, 600.0, 30.0}}));
+        scene.moveTo({20, 50});
+        sent();
+        scene.doubleClick("remoteDesktop");
+        QList<int> buttons;
+        for (const QVariantList &event : sent())
+            buttons.append(event[1].toInt());
+        buttons.removeAll(-1);
+        QCOMPARE(buttons.count(1), 2);
+        QCOMPARE(buttons.last(), 0);
+
+        scene.touch("remoteDesktop");
+        QCOMPARE(sent(), (QList<QVariantList>{{"pointerEvent", 1, 200.0, 100.0}, {"pointerEvent", 0, 200.0, 100.0}}));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void theWheelNeverScrollsTheLocalView_data()
+    {
+        QTest::addColumn<QPoint>("pixels");
+        QTest::addColumn<QPoint>("angle");
+        QTest::addColumn<int>("phase");
+        QTest::addColumn<QPointF>("scrolled");
+        QTest::newRow("one step down") << QPoint() << QPoint(0, -120) << int(Qt::NoScrollPhase) << QPointF(0, -50);
+        QTest::newRow("wheel with invented pixels")
+            << QPoint(0, -1) << QPoint(0, -120) << int(Qt::NoScrollPhase) << QPointF(0, -50);
+        QTest::newRow("trackpad") << QPoint(3, -2) << QPoint(24, -16) << int(Qt::ScrollUpdate) << QPointF(3, -2);
+    }
+    void theWheelNeverScrollsTheLocalView()
+    {
+        QFETCH(const QPoint, pixels);
+        QFETCH(const QPoint, angle);
+        QFETCH(const int, phase);
+        QFETCH(const QPointF, scrolled);
+        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 400; height: 300 }");
+        showDesktop({800, 600});
+        scene.settle();
+        windowHost().calls.clear();
+        QWheelEvent wheel({100, 130}, {100, 130}, pixels, angle, Qt::NoButton, Qt::NoModifier, Qt::ScrollPhase(phase),
+                          false);
+        QCoreApplication::sendEvent(&scene.window(), &wheel);
+        QCOMPARE(sent(), (QList<QVariantList>{{"onPointerZoomUpdateEvent", scrolled.x(), scrolled.y(), 200.0, 200.0}}));
+        scene.press({100, 130});
+        scene.moveTo({50, 60});
+        scene.release({50, 60});
+        QCOMPARE(windowHost().take(ownWindow), QList<FakeHost::Call>());
+    }
+
+    void onlyTheScrollBarsScroll()
+    {
+        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 400; height: 300 }");
+        showDesktop({800, 1000});
+        scene.settle();
+        windowHost().calls.clear();
+        scene.press({393, 40});
+        scene.moveTo({393, 150});
+        scene.moveTo({393, 299});
+        scene.release({393, 299});
+        QCOMPARE(sent(), QList<QVariantList>());
+        QCOMPARE(m_models->windows.getScrollOffset(0), QPointF(0, 1000 - 270));
+        scene.moveTo({100, 130});
+        QCOMPARE(sent().last(), (QVariantList{"pointerEvent", 0, 200.0, 2 * (100.0 + 730)}));
+
+        // What is left of the desktop fits.
+        showDesktop({300, 200});
+        QCOMPARE(m_models->windows.getScrollOffset(0), QPointF(0, 0));
+        QCOMPARE(windowHost().take(ownWindow).last().argument, QVariant(values(0, 0.0, 0.0)));
+    }
+
+    void withoutAPictureThereIsNothingToOperate()
+    {
+        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 400; height: 300 }");
+        QTRY_COMPARE(windowHost().methods(windowEvents), QStringList{"clientSurfaceResized"});
+        QCOMPARE(windowHost().take(windowEvents).first().argument, QVariant(values(400.0, 300.0, 1.0)));
+        QVERIFY(!scene.find("sessionToolbar"));
+        scene.clickAt({100, 100});
+        scene.type("x");
+        QCOMPARE(typed(), QString());
+
+        // A picture whose place nobody knows.
+        windowHost().push(allWindows, "updateTextureInfo", values(0, 0, 0, 0, 0, 0, 0));
+        windowHost().push(texture, "updateTextureInfo", values(1, 800, 600, 400, 300, 0, 0));
+        scene.clickAt({100, 100});
+        QCOMPARE(sent(), QList<QVariantList>());
+        QVERIFY(scene.find("sessionToolbar"));
+        QTRY_COMPARE(windowHost().methods(windowEvents), QStringList{"clientSurfaceResized"});
+        QCOMPARE(windowHost().take(windowEvents).first().argument, QVariant(values(400.0, 270.0, 1.0)));
+    }
+
+    void keysGoToTheRemoteComputerOnlyFromTheDesktop()
+    {
+        QmlScene scene("import QtQuick.Templates as T\n import Ostrane.Session\n"
+                       "Item { width: 500; height: 400\n"
+                       "  DesktopPage { objectName: 'page'; anchors.fill: parent }\n"
+                       "  T.TextField { objectName: 'field'; y: 350; width: 200; height: 40 } }",
+                       {500, 400});
+        const PressOutside pressOutside(scene.window());
+        scene.type("a");
+        showDesktop({300, 200});
+        QCOMPARE(keyCommands(), QStringList{"startHandlingKeys"});
+        scene.type("b");
+        QCOMPARE(typed(), "b");
+
+        // A field takes the keyboard, and a press anywhere else gives it back.
+        scene.click("field");
+        scene.type("secret");
+        QCOMPARE(scene.property("field", "text"), "secret");
+        QCOMPARE(typed(), QString());
+        QCOMPARE(keyCommands(), QStringList{"stopHandlingKeys"});
+        scene.click("remoteDesktop");
+        scene.type("c");
+        QCOMPARE(typed(), "c");
+        QCOMPARE(keyCommands(), QStringList{"startHandlingKeys"});
+
+        // The toolbar never takes it, its question does.
+        scene.click("ctrlAltDelToolbarButtonKey");
+        scene.type("d");
+        QCOMPARE(typed(), "d");
+        scene.click("toolbarDisconnectButtonKey");
+        scene.type("no");
+        scene.key(Qt::Key_Space);
+        QCOMPARE(typed(), QString());
+        QVERIFY(scene.find("disconnectDialogKey"));
+        scene.click("cancelTerminateSessionButton");
+        QTRY_VERIFY(!scene.find("disconnectDialogKey"));
+        scene.type("e");
+        QCOMPARE(typed(), "e");
+
+        // Behind a prompt, whether that takes the keyboard or not.
+        keyCommands();
+        scene.item("page").setVisible(false);
+        scene.type("behind");
+        QCOMPARE(typed(), QString());
+        QCOMPARE(keyCommands(), QStringList{"stopHandlingKeys"});
+        scene.root()->findChild<QQuickItem *>("page")->setVisible(true);
+        scene.type("f");
+        QCOMPARE(typed(), "f");
+
+        windowHost().push(texture, "clearTextureInfo");
+        scene.type("gone");
+        QCOMPARE(typed(), QString());
+        QCOMPARE(keyCommands(), (QStringList{"startHandlingKeys", "stopHandlingKeys"}));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void endsTheSessionWhenAskedTwice()
+    {
+        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 500; height: 400 }", {500, 400});
+        showDesktop({300, 200});
+        scene.click("toolbarDisconnectButtonKey");
+        scene.key(Qt::Key_Escape);
+        QTRY_VERIFY(!scene.find("disconnectDialogKey"));
+        QTest::qWait(1000);
+        scene.click("toolbarDisconnectButtonKey");
+        sent();
+        scene.click("terminateSessionButton");
+        QCOMPARE(sent(), (QList<QVariantList>{{"closeSession"}}));
+        QTRY_VERIFY(!scene.find("disconnectDialogKey"));
+        QStringList events;
+        for (const FakeHost::Call &call : windowHost().take("com.ostrane.dazozev/analytics"))
+            events.append(call.argument.toString());
+        QCOMPARE(events, (QStringList{"connectedSession", "disconnect", "disconnect", "terminateSession"}));
+    }
+};
+
+TEST_CASE(DesktopPageTest)
+#include "DesktopPageTest.moc"
