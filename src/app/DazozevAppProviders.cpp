@@ -24,6 +24,7 @@
 #include "shell/LoomAppComms.h"
 #include "shell/PortalModel.h"
 #include "shell/Registry.h"
+#include "widgets/dialogs/MsgBoxModel.h"
 
 void DazozevAppProviders::ensureInitialized(BinaryMessenger &host, LoomWindowManager &window)
 {
@@ -38,6 +39,7 @@ void DazozevAppProviders::ensureInitialized(BinaryMessenger &host, LoomWindowMan
     models().add(new SearchMenuModel(host, devices, locate<DazozevToDeviceService>(), navigation, analytics));
     auto &scopes = models().add(new ScopesModel(host));
     models().add(new PortalModel(host));
+    models().add(new MsgBoxModel(host));
     auto &favorites = models().add(new FavoritesModel(host));
     auto &outbound = models().add(new ObConnsModel(host));
     auto &inbound = models().add(new IbConnsModel(host));

@@ -9,6 +9,7 @@ Item {
 
     NoticeDialogs {}
     FileDialogs {}
+    HostMessageBoxes {}
 
     Connections {
         target: SignInModel

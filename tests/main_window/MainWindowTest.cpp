@@ -7,6 +7,7 @@
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
+#include "widgets/dialogs/MsgBoxModel.h"
 
 namespace {
 
@@ -30,6 +31,7 @@ TestMainWindow &mainWindow()
         models().add(&made->taps);
         models().add(&made->state);
         models().add(new PortalModel(made->host));
+        models().add(new MsgBoxModel(made->host));
         services().add(&made->routes);
         services().add(&made->connecting);
         services().add(new UriDazozevService(made->host));
