@@ -134,7 +134,7 @@ private slots:
     void viewsReachTheModels()
     {
         // The window's own, which last as long as the program.
-        auto &devices = *new TestPage;
+        static TestPage &devices = *new TestPage;
         models().add(&devices.model);
         models().add(&devices.table);
         models().add(&devices.grid);
