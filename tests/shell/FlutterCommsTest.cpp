@@ -188,8 +188,8 @@ private slots:
         row("a missing key", "tap", {"outer."}, false);
         row("hidden", "tap", {"hidden"}, false);
         row("ambiguous", "tap", {"row"}, {}, "", "2 widgets match the path row");
-        row("no size", "tap", {"empty"}, {}, "", "can't be pressed");
-        row("outside", "rightclick", {"outside"}, {}, "", "can't be pressed");
+        row("no size", "tap", {"empty"}, false);
+        row("outside", "rightclick", {"outside"}, false);
         row("no list", "tap", {}, {}, "", "failed");
         row("typing", "setText", {"field", "näw"}, true, "edited näw|");
         row("emptying", "setText", {"field", ""}, true, "edited |");

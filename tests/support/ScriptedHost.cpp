@@ -106,9 +106,13 @@ QVariant ScriptedHost::operate(const QString &method, const QVariantList &argume
 
 bool ScriptedHost::operateOnceShown(const QString &method, const QVariantList &arguments)
 {
-    const QString path = arguments.value(0).toString();
-    const auto isThere = [&] { return state(path).startsWith(u"shown 1") || !m_window.isRunning(); };
-    return QTest::qWaitFor(isThere, 5000) && operate(method, arguments).toBool();
+    QVariant done;
+    const auto isOver = [&] {
+        done = operate(method, arguments);
+        // As long as there is nothing to do it with, nothing has happened.
+        return done != QVariant(false) || !m_window.isRunning();
+    };
+    return QTest::qWaitFor(isOver, 5000) && done.toBool();
 }
 
 bool ScriptedHost::tap(const QString &path)

@@ -104,12 +104,11 @@ void FlutterCommsDriver::carryOut(const MethodCall &command, const Done &done)
 
 bool FlutterCommsDriver::tap(const QString &path)
 {
-    const QQuickItem *widget = findOne(path);
-    if (!widget)
+    const std::optional<QPointF> at = findPlace(path);
+    if (!at)
         return false;
-    const QPointF at = centreOf(*widget);
     for (const QEventPoint::State state : {QEventPoint::Pressed, QEventPoint::Released}) {
-        const QEventPoint finger(0, state, at, m_window.mapToGlobal(at));
+        const QEventPoint finger(0, state, *at, m_window.mapToGlobal(*at));
         qt_handleTouchEventv2(&m_window, m_touchScreen.get(), {finger});
     }
     return true;
@@ -117,12 +116,11 @@ bool FlutterCommsDriver::tap(const QString &path)
 
 bool FlutterCommsDriver::rightClick(const QString &path)
 {
-    const QQuickItem *widget = findOne(path);
-    if (!widget)
+    const std::optional<QPointF> at = findPlace(path);
+    if (!at)
         return false;
-    const QPointF at = centreOf(*widget);
     const auto send = [&](Qt::MouseButtons held, Qt::MouseButton button, QEvent::Type type) {
-        qt_handleMouseEvent(&m_window, at, m_window.mapToGlobal(at), held, button, type, Qt::NoModifier,
+        qt_handleMouseEvent(&m_window, *at, m_window.mapToGlobal(*at), held, button, type, Qt::NoModifier,
                             int(m_clock.elapsed()));
     };
     send(Qt::NoButton, Qt::NoButton, QEvent::MouseMove);
@@ -185,13 +183,14 @@ QQuickItem *FlutterCommsDriver::findEditableText(const QString &path) const
     return nullptr;
 }
 
-QPointF FlutterCommsDriver::centreOf(const QQuickItem &widget) const
+std::optional<QPointF> FlutterCommsDriver::findPlace(const QString &path) const
 {
-    const QPointF centre = widget.mapToScene({widget.width() / 2, widget.height() / 2});
+    const QQuickItem *widget = findOne(path);
+    if (!widget || widget->width() <= 0 || widget->height() <= 0)
+        return {};
     // A press outside would leave press handlers waiting for ever.
-    if (widget.width() <= 0 || widget.height() <= 0 || !QRectF({}, m_window.size()).contains(centre))
-        throw MessageError(QStringLiteral("the widget can't be pressed where it is"));
-    return centre;
+    const QPointF centre = widget->mapToScene({widget->width() / 2, widget->height() / 2});
+    return QRectF({}, m_window.size()).contains(centre) ? std::optional(centre) : std::nullopt;
 }
 
 void FlutterCommsDriver::whenSettled(const std::function<void()> &then)

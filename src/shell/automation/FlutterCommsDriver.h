@@ -9,6 +9,7 @@
 #include <QPointingDevice>
 
 #include <memory>
+#include <optional>
 
 class QQuickItem;
 class QQuickWindow;
@@ -29,7 +30,7 @@ private:
     // Runs the step; what is wrong with it goes to the console.
     void attempt(const QString &command, const Done &done, const std::function<void()> &step);
 
-    // These give false when nothing matches the path.
+    // These give false when nothing is there to do it with.
     bool tap(const QString &path);
     bool rightClick(const QString &path);
     bool setText(const QString &path, const QString &text);
@@ -39,7 +40,8 @@ private:
     // Null when nothing matches; more than one match is an error.
     QQuickItem *findOne(const QString &path) const;
     QQuickItem *findEditableText(const QString &path) const;
-    QPointF centreOf(const QQuickItem &widget) const;
+    // The middle of the widget, where it can be pressed; nothing while it has no size or lies outside the window.
+    std::optional<QPointF> findPlace(const QString &path) const;
     void whenSettled(const std::function<void()> &then);
     void sendFound(bool found);
 

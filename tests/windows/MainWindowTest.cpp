@@ -1,0 +1,44 @@
+#include "support/ScriptedHost.h"
+#include "support/TestCase.h"
+
+class MainWindowTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void theHostLearnsWhereThePersonIs()
+    {
+        const QString pages = QStringLiteral("com.ostrane.dazozev/appNavigationCh");
+        ScriptedHost host({"isAb", "hasInbound"});
+        host.answer(QStringLiteral("com.ostrane.dazozev/startApp"), QStringLiteral("startApp"));
+        host.start();
+        QVERIFY(host.waitFor(QStringLiteral("willStartApp")));
+        host.push(pages, QStringLiteral("setInitialPage"), QStringLiteral("myDevice"));
+        QVERIFY(host.waitFor(QStringLiteral("focus")));
+        // Before it knows of an account, the window shows nothing around its pages.
+        QCOMPARE(host.state(QStringLiteral("sideBarHomeButton")), QStringLiteral("shown 0\n"));
+        const QString account = QStringLiteral("com.ostrane.dazozev/signInChannel");
+        host.push(account, QStringLiteral("signInSignedIn"), QVariantList{"Ada Ek", "Ada", "Ek", "ada@example.com"});
+        host.push(account, QStringLiteral("signInAllTeamsListed"), QVariantList{true, true});
+
+        QVERIFY(host.tap(QStringLiteral("sideBarHomeButton")));
+        QVERIFY(host.tap(QStringLiteral("sideBarSettingsButton")));
+        QStringList visited;
+        for (const FakeHost::Call &call : host.take(pages))
+            visited.append(call.argument.toString());
+        QCOMPARE(visited, (QStringList{"myDevice", "home", "appSettings"}));
+        QVERIFY(!host.state(QStringLiteral("homePage")).startsWith(u"shown 1"));
+    }
+
+    void theBundledHostOperatesIt()
+    {
+        TestProgram host(QStringLiteral("ostrane-host"), {"--do", "press sideBarDeviceAccessButton"});
+        host.start();
+        host.write("state sideBarDeviceAccessButton\nquit\n");
+        QCOMPARE(host.waitForEnd(), 0);
+        QVERIFY(host.console().contains(u"shown 1\nenabled 1\n"));
+    }
+};
+
+TEST_CASE(MainWindowTest)
+#include "MainWindowTest.moc"
