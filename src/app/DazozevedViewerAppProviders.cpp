@@ -1,5 +1,15 @@
 #include "DazozevedViewerAppProviders.h"
 
+#include "connection/AllowDazozevionErrorBloc.h"
+#include "connection/AllowDazozevionService.h"
+#include "connection/DazozevionProgressBloc.h"
+#include "connection/DazozevionProgressService.h"
+#include "connection/DazozevionPromptBloc.h"
+#include "connection/IsThirdPartyCubit.h"
+#include "connection/SecurityBloc.h"
+#include "connection/SecurityService.h"
+#include "connection/UserPasswordBloc.h"
+#include "connection/UserPasswordService.h"
 #include "platform/KeyForwarder.h"
 #include "platform/StorageManager.h"
 #include "session/CDesktopModel.h"
@@ -26,6 +36,16 @@ void DazozevedViewerAppProviders::ensureInitialized(BinaryMessenger &host, LoomW
     models().add(new MessageBus(nullptr));
     models().add(new PortalModel(host));
     models().add(new MsgBoxModel(host));
+
+    auto &allowing = locate<AllowDazozevionService>();
+    auto &security = locate<SecurityService>();
+    auto &userPassword = locate<UserPasswordService>();
+    const auto &errors = models().add(new AllowDazozevionErrorBloc(allowing));
+    models().add(new IsThirdPartyCubit(allowing));
+    models().add(new SecurityBloc(security));
+    const auto &prompts = models().add(new DazozevionPromptBloc(errors, security, userPassword, window));
+    models().add(new UserPasswordBloc(userPassword, security, prompts, analytics));
+    models().add(new DazozevionProgressBloc(locate<DazozevionProgressService>()));
 
     const auto &canvas = models().add(new DesktopCanvasModel(host));
     models().add(new FullScreenModel(window));

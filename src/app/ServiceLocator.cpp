@@ -1,5 +1,9 @@
 #include "ServiceLocator.h"
 
+#include "connection/AllowDazozevionService.h"
+#include "connection/DazozevionProgressService.h"
+#include "connection/SecurityService.h"
+#include "connection/UserPasswordService.h"
 #include "shell/AnalyticsServiceImpl.h"
 #include "shell/DazozevToDeviceService.h"
 #include "shell/LogServiceImpl.h"
@@ -31,7 +35,11 @@ void initServiceLocatorDazozevApp(BinaryMessenger &host, LoomWindowManager &wind
     services().add(new UriDazozevService(host));
 }
 
-void initServiceLocatorDazozevedViewer(BinaryMessenger &host)
+void initServiceLocatorDazozevedViewer(BinaryMessenger &host, LoomWindowManager &window)
 {
     initServiceLocatorCommon(host);
+    services().add(new AllowDazozevionService(host, window));
+    services().add(new SecurityService(host));
+    services().add(new UserPasswordService(host));
+    services().add(new DazozevionProgressService(host));
 }

@@ -5,4 +5,4 @@ class LoomWindowManager;
 
 // The services of each kind of window, in the order in which they come into being.
 void initServiceLocatorDazozevApp(BinaryMessenger &host, LoomWindowManager &window);
-void initServiceLocatorDazozevedViewer(BinaryMessenger &host);
+void initServiceLocatorDazozevedViewer(BinaryMessenger &host, LoomWindowManager &window);

@@ -85,7 +85,7 @@ void Window::runDazozevApp()
 
 void Window::runDazozevedViewerApp()
 {
-    initServiceLocatorDazozevedViewer(m_host);
+    initServiceLocatorDazozevedViewer(m_host, m_windowManager);
     DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, 0);
     willStart();
     models().find<MultiWindowManager>()->sendExtraDecoration([this] {
@@ -108,7 +108,7 @@ void Window::showDazozevedViewerSubWindow()
             qApp, [] { QCoreApplication::exit(noWindowId); }, Qt::QueuedConnection);
         return;
     }
-    initServiceLocatorDazozevedViewer(m_host);
+    initServiceLocatorDazozevedViewer(m_host, m_windowManager);
     DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, id);
     initWindow(false, {}, [this] {
         auto *windows = models().find<MultiWindowManager>();

@@ -1,7 +1,8 @@
 import QtQuick
+import Ostrane.Connection
 import Ostrane.Session
 
 // The content of a session's window.
-Item {
-    DesktopPage { anchors.fill: parent }
+AllowDazozevionErrorHandler {
+    DesktopPage {}
 }

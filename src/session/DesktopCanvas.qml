@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import Ostrane.Connection
 import Ostrane.Platform
 import Ostrane.Session
 import Ostrane.Shell
@@ -61,5 +62,11 @@ ClientSurface {
                 }
             }
         }
+    }
+
+    DazozevionProgress {
+        anchors.centerIn: parent
+        width: parent.width - 32
+        visible: !DesktopCanvasModel.hasTexture
     }
 }

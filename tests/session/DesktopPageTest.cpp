@@ -49,6 +49,7 @@ private slots:
     void initTestCase()
     {
         m_models = new SessionModels(windowHost());
+        models().add(&m_models->progress);
         models().add(&m_models->canvas);
         models().add(&m_models->fullScreen);
         models().add(&m_models->session);

@@ -66,6 +66,9 @@ private slots:
         QVERIFY(host.waitFor(order.last()));
         QTest::qWait(200);
 
+        // The prompts of a session see to its window's size themselves.
+        if (!arguments.contains("isAb"))
+            host.calls.removeIf([](const FakeHost::Call &call) { return call.method == u"setMinSize"; });
         QStringList seen = host.order({startApp, pages, decoration, creation, WindowAdaptor::channel});
         // What the window's views ask about it comes when they are there.
         seen.removeAll("getGeometry");
@@ -110,7 +113,7 @@ private slots:
             sendInitialPage(host);
         QVERIFY(host.waitFor(QStringLiteral("startApp")));
         QTest::qWait(500);
-        for (const char *command : {"setAlignment", "setMinSize", "setPosition", "setSize", "show", "focus"})
+        for (const char *command : {"setAlignment", "setPosition", "setSize", "show", "focus"})
             QVERIFY2(!host.waitFor(command, 0), command);
         if (!refused) {
             host.release();

@@ -1,0 +1,26 @@
+import QtQuick
+import Ostrane.Connection
+
+// A session's content, in whose place stands what the host wants to know first, or why there can be no session.
+Loader {
+    default property Component child
+
+    focus: true
+    sourceComponent: AllowDazozevionErrorBloc.state !== AllowDazozevionErrorState.NoError ? notSignedIn
+                     : DazozevionPromptBloc.state === DazozevionPromptBloc.UserPasswordPrompt ? userPassword
+                     : DazozevionPromptBloc.state === DazozevionPromptBloc.SecurityPrompt ? security : child
+    Component.onCompleted: DazozevionPromptBloc.initState()
+
+    Component {
+        id: notSignedIn
+        AllowDazozevionNotSignedInPrompt {}
+    }
+    Component {
+        id: userPassword
+        UserPasswordAuth {}
+    }
+    Component {
+        id: security
+        SecurityWarning {}
+    }
+}

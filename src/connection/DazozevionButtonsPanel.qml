@@ -1,0 +1,47 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// The two ways out of a prompt, along its lower edge.
+Item {
+    id: panel
+
+    property string submitText
+    property string cancelText
+
+    signal submitted()
+    signal cancelled()
+
+    implicitHeight: 64
+
+    Rectangle {
+        objectName: "connectionButtonsPanel"
+        anchors.fill: parent
+        color: Theme.colors.surfaceContainerLowest
+
+        Rectangle {
+            width: parent.width
+            height: 1
+            color: Theme.alpha(Theme.colors.outlineVariant, 0x80)
+        }
+
+        Row {
+            anchors.centerIn: parent
+            spacing: 32
+
+            SecondaryOutlineButton {
+                objectName: "connectionButtonsPanelCancelButton"
+                minimumWidth: 150
+                text: panel.cancelText
+                textStyle: Theme.typography.labelLarge(14)
+                onTapped: panel.cancelled()
+            }
+            PrimaryButton {
+                objectName: "connectionButtonsPanelSubmitButton"
+                minimumWidth: 150
+                text: panel.submitText
+                onTapped: panel.submitted()
+            }
+        }
+    }
+}

@@ -1,0 +1,125 @@
+import QtQuick
+import Ostrane.Connection
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// Asks for the user name and password of the other computer.
+Rectangle {
+    id: form
+
+    readonly property userPasswordInfo info: UserPasswordBloc.state.info
+    readonly property Item firstToFill: info.username === "" ? username : password
+
+    objectName: "userPasswordAuthDialog"
+    color: Theme.colors.surfaceContainerLowest
+    Component.onCompleted: firstToFill.focus = true
+
+    Connections {
+        target: UserPasswordBloc
+        function onFormInitialised() { form.firstToFill.focus = true }
+    }
+
+    CenteredScrollView {
+        width: parent.width
+        height: parent.height - buttons.height
+
+        Column {
+            width: Math.min(570, form.width)
+            padding: 16
+            spacing: 24
+
+            readonly property real room: width - 32
+
+            LumoText {
+                text: AppLocalizations.sign_in_authentication
+                textStyle: Theme.typography.titleSmall()
+            }
+            ServerIdentityPanel {
+                width: parent.room
+                serverName: form.info.serverName
+                host: form.info.host
+                catchphrase: form.info.catchphrase
+                signature: form.info.signature
+                content: UserPasswordBloc.state.warnUnencrypted ? unencrypted : null
+            }
+            BoldHtml {
+                width: parent.room
+                html: AppLocalizations.pre_conn_sign_in_enter_credentials_html
+                fontSize: 16
+            }
+            UserPasswordField {
+                id: username
+                objectName: "userPasswordAuthUsernameField"
+                width: parent.room
+                visible: form.info.username !== undefined
+                value: form.info.username ?? ""
+                onEdited: text => UserPasswordBloc.changeUsername(text)
+            }
+            UserPasswordField {
+                id: password
+                objectName: "userPasswordAuthPasswordField"
+                width: parent.room
+                isPassword: true
+                value: form.info.password
+                onEdited: text => UserPasswordBloc.changePassword(text)
+            }
+            Item {
+                width: parent.room
+                height: Math.max(remember.height, forgotten.height)
+
+                CheckboxWithText {
+                    id: remember
+                    objectName: "authScreenRememberPasswordCheckbox"
+                    // The room for the focus stands out, so that the box is in line with the fields.
+                    x: -7
+                    anchors.verticalCenter: parent.verticalCenter
+                    width: Math.min(implicitWidth, parent.width - forgotten.width - 16)
+                    visible: form.info.allowRemember
+                    label: AppLocalizations.pre_conn_sign_in_remember_pwd
+                    value: form.info.rememberPassword
+                    onChanged: value => UserPasswordBloc.changeRememberPassword(value)
+                }
+                LinkText {
+                    id: forgotten
+                    objectName: "userPasswordAuthForgotPasswordLink"
+                    anchors.right: parent.right
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: !IsThirdPartyCubit.state
+                    text: AppLocalizations.pre_conn_sign_in_forgot_password
+                    textStyle: Theme.typography.bodySmall()
+                    onActivated: PortalModel.openHelpHowToResetPassword()
+                }
+            }
+        }
+    }
+
+    DazozevionButtonsPanel {
+        id: buttons
+        objectName: "userPasswordAuthButtonsPanel"
+        anchors.bottom: parent.bottom
+        width: parent.width
+        submitText: AppLocalizations.btn_dazozev
+        cancelText: AppLocalizations.btn_cancel
+        onSubmitted: UserPasswordBloc.submit()
+        onCancelled: UserPasswordBloc.close()
+    }
+
+    Component {
+        id: unencrypted
+
+        Item {
+            implicitHeight: 16 + warning.height
+
+            DazozevionWarningTitle {
+                id: warning
+                objectName: "userPasswordAuthUnencryptedWarning"
+                x: 8
+                y: 8
+                width: parent.width - 16
+                text: AppLocalizations.unencrypted_connection_warning_text
+            }
+        }
+    }
+}

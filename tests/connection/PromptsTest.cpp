@@ -1,0 +1,208 @@
+#include "PromptModels.h"
+
+#include "platform/HostLink.h"
+#include "platform/KeyForwarder.h"
+#include "shell/PortalModel.h"
+#include "shell/Registry.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+#include "support/WindowHost.h"
+
+#include <sys/socket.h>
+
+// The prompts as a user meets them. QML finds their models in the window's registry, so there is one set for all tests.
+class PromptsTest : public QObject
+{
+    Q_OBJECT
+
+    static PromptModels &window()
+    {
+        static PromptModels *const made = [] {
+            auto *window = new PromptModels(windowHost());
+            models().add(new PortalModel(windowHost()));
+            models().add(&window->errors);
+            models().add(&window->isThirdParty);
+            models().add(&window->identityCheck);
+            models().add(&window->prompts);
+            models().add(&window->form);
+            models().add(&window->progressText);
+            return window;
+        }();
+        return *made;
+    }
+
+    struct Scene : QmlScene
+    {
+        Scene()
+            : QmlScene(R"(
+                import Ostrane.Connection
+                AllowDazozevionErrorHandler {
+                    width: 800; height: 500
+                    Item {
+                        Item { objectName: 'desktop'; width: 9; height: 9; focus: true }
+                        DazozevionProgress { width: 200 }
+                    }
+                })",
+                       QSize(800, 500))
+        {
+        }
+    };
+
+private slots:
+    void init()
+    {
+        window().host.push(PromptModels::passwordRequests, "dismissPrompt");
+        window().host.calls.clear();
+    }
+
+    void beginsWhereThereIsSomethingToFillIn()
+    {
+        Scene scene;
+        for (const auto &[user, field] : QList<std::pair<QVariant, QString>>{{"anna", "userPasswordAuthPasswordField"},
+                                                                             {"", "userPasswordAuthUsernameField"},
+                                                                             {{}, "userPasswordAuthPasswordField"}}) {
+            window().askForPassword({{"user", user}});
+            QCOMPARE(scene.focused(), field + "TextField");
+            QCOMPARE(scene.find("userPasswordAuthUsernameField") != nullptr, user.isValid());
+        }
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void isFilledInWithoutAMouse()
+    {
+        Scene scene;
+        window().askForPassword({{"user", ""}});
+        scene.type("anna");
+        scene.key(Qt::Key_Tab);
+        scene.type("secret");
+        scene.key(Qt::Key_Tab);
+        scene.key(Qt::Key_Space);
+        QVERIFY(window().form.state().info.rememberPassword);
+        scene.key(Qt::Key_Backtab);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window().host.take(PromptModels::passwordAnswers),
+                 QList<FakeHost::Call>(
+                     {{PromptModels::passwordAnswers, "userPswdEntered", QVariantList{"anna", "secret", true}}}));
+        QVERIFY(!scene.find("userPasswordAuthDialog"));
+        QCOMPARE(scene.focused(), "desktop");
+
+        // The next one starts afresh.
+        window().askForPassword();
+        QCOMPARE(scene.property("userPasswordAuthPasswordField", "text"), "");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void aSecondRequestShowsWhatWillBeSent()
+    {
+        Scene scene;
+        window().askForPassword();
+        scene.type("secret");
+        window().askForPassword();
+        QCOMPARE(scene.property("userPasswordAuthPasswordField", "text"), "secret");
+        window().askForPassword({{"host", "10.9.9.9"}, {"user", "bert"}});
+        QCOMPARE(scene.property("userPasswordAuthPasswordField", "text"), "");
+        QCOMPARE(scene.property("userPasswordAuthUsernameField", "text"), "bert");
+    }
+
+    void aPasswordNeverReachesTheRemoteComputer()
+    {
+        int ends[2];
+        socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends);
+        HostLink link(ends[0]);
+        HostLink host(ends[1]);
+        host.start();
+        QString arrived;
+        connect(&host, &HostLink::keyArrived, this, [&](bool pressed, quint32, quint32, const QString &text) {
+            if (pressed)
+                arrived += text;
+        });
+        KeyForwarder keys(link);
+        Scene scene;
+        keys.start(scene.item("desktop"));
+        scene.type("ls");
+        QTRY_COMPARE(arrived, "ls");
+        // In the middle of a session, and nobody has told the forwarder to stop.
+        window().askForPassword();
+        scene.type("secret");
+        QCOMPARE(scene.property("userPasswordAuthPasswordField", "text"), "secret");
+        QTest::qWait(50);
+        QCOMPARE(arrived, "ls");
+    }
+
+    void showsAnIdentityCheckAsPlainText()
+    {
+        Scene scene;
+        window().askAboutIdentity(IdStatus::IdNew, EncStatus::EncUnencryptedWarn,
+                                  {{"serverName", "<b>Reception</b>"}, {"catchphrase", "<img src='x'>"}});
+        // Somebody who is typing when it appears hasn't agreed to anything.
+        scene.key(Qt::Key_Return);
+        scene.key(Qt::Key_Space);
+        QCOMPARE(window().prompts.state(), DazozevionPromptBloc::SecurityPrompt);
+        QVERIFY(!scene.find("securityWarningIdentityContent"));
+        scene.click("securityWarningIdentityExpandableBox");
+        QVERIFY(scene.find("securityWarningIdentityContent"));
+        scene.click("securityWarningUnencryptedDoNotWarnCheckbox");
+        scene.click("securityWarningUnencryptedExpandableBox");
+        QVERIFY(!scene.find("securityWarningUnencryptedContent"));
+        QStringList texts;
+        for (const QQuickItem *item : scene.root()->findChildren<QQuickItem *>()) {
+            if (item->inherits("QQuickText") && item->property("text").toString().contains(u'<')) {
+                QCOMPARE(item->property("textFormat").toInt(), int(Qt::PlainText));
+                texts.append(item->property("text").toString());
+            }
+        }
+        QCOMPARE(texts, QStringList({"<b>Reception</b>", "<img src='x'>"}));
+        QStringList byTab;
+        for (int i = 0; i < 4; ++i) {
+            scene.key(Qt::Key_Tab);
+            byTab.append(scene.focused());
+        }
+        QCOMPARE(byTab,
+                 QStringList({"securityWarningUnencryptedExpandableBox", "securityWarningIdentityExpandableBox",
+                              "connectionButtonsPanelCancelButton", "connectionButtonsPanelSubmitButton"}));
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window().host.take(PromptModels::security).last().argument, QVariant(QVariantList{true, false}));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void anotherMakersServerIsToldApart()
+    {
+        Scene scene;
+        window().host.push(PromptModels::allowing, "isThirdPartyServer", true);
+        window().askAboutIdentity(IdStatus::IdArd, EncStatus::EncEncrypted);
+        QVERIFY(scene.find("securityWarningThirdPartyBanner"));
+        window().askForPassword();
+        QVERIFY(!scene.find("userPasswordAuthForgotPasswordLink"));
+        window().host.push(PromptModels::allowing, "isThirdPartyServer", false);
+        scene.click("userPasswordAuthForgotPasswordLink");
+        QCOMPARE(window().host.methods("com.ostrane.viewer/portalUri"), QStringList("openNamedUrl"));
+    }
+
+    void tellsHowFarItHasCome()
+    {
+        Scene scene;
+        window().host.push(PromptModels::progress, "connectionSuccessful");
+        QCOMPARE(scene.property("connectionProgressDialog", "text"), "Dazozevion successful...");
+        window().host.push(PromptModels::progress, "showStatusText", QVariantList{"<i>Waiting</i>"});
+        window().host.push(PromptModels::progress, "connectionEnded");
+        QCOMPARE(scene.property("connectionProgressDialog", "text"), "<i>Waiting</i>");
+    }
+
+    // The last one: nothing leads back from here.
+    void withoutAnAccountThereIsOnlySigningIn()
+    {
+        Scene scene;
+        window().host.push(PromptModels::allowing, "notSignedInCloud");
+        const QImage cloud = scene.picture();
+        window().host.push(PromptModels::allowing, "notSignedInKEL");
+        QVERIFY(scene.picture() != cloud);
+        QVERIFY(!scene.find("desktop"));
+        scene.click("allowDazozevionNotSignedInPromptSignInButton");
+        scene.click("allowDazozevionNotSignedInPromptCloseButton");
+        QCOMPARE(window().host.methods(PromptModels::allowingAnswers), QStringList({"startABSignIn", "close"}));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+};
+
+TEST_CASE(PromptsTest)
+#include "PromptsTest.moc"
