@@ -13,13 +13,14 @@ T.TextField {
     property Item trailing
     property color backgroundColor: Theme.searchBar.background
     property real radius: Theme.searchBar.radius
+    property var textStyle: Theme.searchBar.textStyle
 
     implicitWidth: 360
     implicitHeight: 56
     leftPadding: 16 + (leading ? leading.width + 8 : 0)
     rightPadding: trailing ? trailing.width + 24 : 48
     verticalAlignment: TextInput.AlignVCenter
-    font: Theme.searchBar.textStyle.font
+    font: textStyle.font
     color: Theme.searchBar.textColor
     selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
     selectedTextColor: color
@@ -38,7 +39,7 @@ T.TextField {
         visible: field.length === 0 && field.preeditText === ""
         elide: Text.ElideRight
         text: field.hintText
-        textStyle: Theme.searchBar.textStyle
+        textStyle: field.textStyle
         color: Theme.searchBar.hintColor
     }
 

@@ -6,18 +6,20 @@ import Ostrane.Widgets
 CustomMenuItemButton {
     id: entry
 
+    // Otherwise it's an entry like others.
+    property bool opensMenu: true
     readonly property alias menu: menu
     readonly property Item focused: Window.activeFocusItem
     default property alias entries: menu.entries
 
     recorded: false
     closesMenu: false
-    trailingIcon: "chevronRight"
-    onTapped: menu.open()
-    onHoveredChanged: if (hovered) rest.restart()
+    trailingIcon: opensMenu ? "chevronRight" : ""
+    onTapped: if (opensMenu) menu.open()
+    onHoveredChanged: if (hovered && opensMenu) rest.restart()
     onVisibleChanged: if (!visible) menu.close()
     onFocusedChanged: if (focused && focused !== entry && focused.parent === entry.parent) menu.close()
-    Keys.onRightPressed: menu.open()
+    Keys.onRightPressed: if (opensMenu) menu.open()
 
     Timer {
         id: rest

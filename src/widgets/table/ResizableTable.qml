@@ -21,6 +21,8 @@ Rectangle {
     property bool horizontalScrollEnabled: true
     property int dividerAlignment: Qt.AlignHCenter
     readonly property alias isScrollable: upright.visible
+    // How far the columns have scrolled.
+    readonly property alias contentX: sideways.contentX
     // The column whose title the pointer is over.
     property int hoveredColumn: -1
     readonly property alias layout: widths

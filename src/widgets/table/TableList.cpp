@@ -10,6 +10,17 @@ TableList::TableList(QQuickItem *parent) : ScrollingList(parent)
     setKeyNavigationEnabled(false);
 }
 
+void TableList::moveFocus(int by)
+{
+    const int row = currentIndex() + by;
+    if (row < 0 || row >= count())
+        return;
+    setCurrentIndex(row);
+    positionViewAtIndex(row, Contain);
+    if (currentItem())
+        currentItem()->forceActiveFocus(Qt::TabFocusReason);
+}
+
 void TableList::viewportMoved(Qt::Orientations orientations)
 {
     ScrollingList::viewportMoved(orientations);

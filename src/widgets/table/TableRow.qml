@@ -17,6 +17,8 @@ FocusScope {
     width: ListView.view ? ListView.view.width : 0
     implicitHeight: cells.height + divider.height
     Accessible.role: Accessible.Row
+    Keys.onDownPressed: row.view.moveFocus(1)
+    Keys.onUpPressed: row.view.moveFocus(-1)
     // The view keeps its current row when it scrolls away, or is sorted away, and with it what is being typed there.
     onActiveFocusChanged: {
         if (!activeFocus)

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <private/qquickgridview_p.h>
+
+// A GridView that the mouse doesn't drag.
+class ScrollingGrid : public QQuickGridView
+{
+    Q_OBJECT
+    QML_ELEMENT
+    // Qt keeps the type of its GridView's attached properties to itself. They are still there, as GridView's.
+    QML_ATTACHED(void)
+public:
+    explicit ScrollingGrid(QQuickItem *parent = nullptr);
+
+protected:
+    void mousePressEvent(QMouseEvent *event) override;
+    bool childMouseEventFilter(QQuickItem *item, QEvent *event) override;
+};
