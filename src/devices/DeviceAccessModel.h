@@ -35,7 +35,7 @@ class DeviceAccessModel : public QObject
     Q_PROPERTY(ListDisplayOptions::Value sortOption READ sortOption NOTIFY changed)
     Q_PROPERTY(bool sortAscending READ sortAscending NOTIFY changed)
     Q_PROPERTY(bool isFiltered READ isFiltered NOTIFY changed)
-    Q_PROPERTY(QList<DeviceFilter *> filters READ filters CONSTANT)
+    Q_PROPERTY(QVariantList filters READ filterObjects CONSTANT)
     Q_PROPERTY(SelectedFiltersModel *selectedFilters READ selectedFilters CONSTANT)
 public:
     DeviceAccessModel(BinaryMessenger &host, SignInModel &account, StorageManager &preferences);
@@ -103,6 +103,8 @@ signals:
     void favoriteChanged(const QString &uuid);
 
 private:
+    QVariantList filterObjects() const { return QVariant::fromValue(m_filters).toList(); }
+
     using Change = DeviceAccessListener::Change;
     using Done = std::function<void()>;
     using TextsByFilter = std::array<QStringList, FilterOption::None>;

@@ -1,43 +1,15 @@
-#include "TestDevices.h"
+#include "DeviceWindow.h"
 
 #include "devices/DaDazozevHelper.h"
 #include "devices/DaExtraSideBarViewModel.h"
-#include "devices/DeviceAccessPageModel.h"
-#include "devices/FavoritesModel.h"
 #include "devices/IbConnsModel.h"
 #include "devices/ObConnsModel.h"
-#include "devices/ScopesModel.h"
-#include "shell/AppNavigationViewModel.h"
-#include "shell/Registry.h"
 #include "support/TestCase.h"
 
 #include <QQmlComponent>
 #include <QQmlEngine>
 #include <QQuickItem>
 #include <QSignalSpy>
-
-namespace {
-
-struct TestPage : TestDevices
-{
-    void pushScope(const QVariantMap &more = {})
-    {
-        QVariantMap scope = {{"id", "team:1"},
-                             {"name", "Support"},
-                             {"groups", QVariantList()},
-                             {"children", QVariantList()},
-                             {"restrictions", QVariantList()}};
-        scope.insert(more);
-        host.push("com.ostrane.viewer/updateScopes", "updatedScopes", QVariantList{scope});
-    }
-
-    AppNavigationViewModel navigation{host, account.analytics};
-    ScopesModel scopes{host};
-    FavoritesModel favorites{host};
-    DeviceAccessPageModel page{model, account.model, scopes, favorites, navigation};
-};
-
-} // namespace
 
 class DevicePageTest : public QObject
 {
@@ -133,13 +105,7 @@ private slots:
 
     void viewsReachTheModels()
     {
-        // The window's own, which last as long as the program.
-        static TestPage &devices = *new TestPage;
-        models().add(&devices.model);
-        models().add(&devices.table);
-        models().add(&devices.grid);
-        models().add(&devices.page);
-        models().add(&devices.favorites);
+        DeviceWindow &devices = deviceWindow();
         devices.push({deviceMap("1", "one", {{"os", "b"}}), deviceMap("2", "two", {{"os", "a"}})});
         devices.host.push("com.ostrane.viewer/labels", "addLabel", QVariantList{"", "7", "Servers"});
 

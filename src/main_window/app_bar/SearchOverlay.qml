@@ -53,6 +53,10 @@ Item {
                     rightMargin: 24
                 }
 
+                SearchMenuDevicesPage {
+                    anchors.fill: parent
+                    visible: !SearchMenuModel.isNothingFound
+                }
                 Loader {
                     anchors.centerIn: parent
                     active: SearchMenuModel.isNothingFound
@@ -62,7 +66,7 @@ Item {
         }
     }
 
-    Item {
+    DevicesSearchBar {
         x: overlay.barStart + 24
         y: 12
     }

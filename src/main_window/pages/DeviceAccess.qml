@@ -8,9 +8,14 @@ import Ostrane.Widgets
 PageContent {
     id: page
 
-    readonly property bool isRestricted: DeviceAccessPageModel.placeholder === DeviceAccessPageModel.TwoStepVerification
-                                         || DeviceAccessPageModel.placeholder === DeviceAccessPageModel.AccessDenied
-
+    // What stands in place of the devices.
+    readonly property Component placeholder: {
+        switch (DeviceAccessPageModel.placeholder) {
+        case DeviceAccessPageModel.NoPlaceholder: return null
+        case DeviceAccessPageModel.Empty: return empty
+        default: return restricted
+        }
+    }
     property bool hasDrawn
 
     horizontalPadding: 24
@@ -26,7 +31,7 @@ PageContent {
         }
     }
 
-    Column {
+    DeviceListMenuBar {
         id: menuBar
         width: parent.width
     }
@@ -36,7 +41,7 @@ PageContent {
 
         anchors {
             fill: parent
-            topMargin: menuBar.height > 0 ? menuBar.height + 24 : 0
+            topMargin: menuBar.height + 24
         }
         borderRadius: 12
         horizontalPadding: 16
@@ -45,7 +50,7 @@ PageContent {
         Item {
             anchors.fill: parent
 
-            Column {
+            DeviceListSubMenuBar {
                 id: subMenuBar
                 width: parent.width
             }
@@ -63,18 +68,33 @@ PageContent {
 
                 Loader {
                     anchors.fill: parent
-                    active: page.isRestricted
-                    sourceComponent: DeviceAccessPlaceholder {}
+                    sourceComponent: !DeviceAccessModel.isGridView ? table : page.placeholder || grid
                 }
             }
 
-            Item {
+            DeviceAccessBottomBar {
                 id: bottomBar
-
                 anchors.bottom: parent.bottom
                 width: parent.width
-                height: 40
+                pages: DeviceAccessModel.isGridView ? DeviceAccessGridViewModel.pages : DeviceAccessListViewModel.pages
             }
         }
+    }
+
+    Component {
+        id: table
+        DeviceAccessListView { placeholder: page.placeholder }
+    }
+    Component {
+        id: grid
+        DeviceAccessGridView {}
+    }
+    Component {
+        id: empty
+        EmptyListView {}
+    }
+    Component {
+        id: restricted
+        DeviceAccessPlaceholder {}
     }
 }

@@ -1,0 +1,36 @@
+import QtQuick
+import Ostrane.Devices
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// A device's name behind the icon of its system.
+Item {
+    id: label
+
+    property deviceViewModel device
+    property bool showOsIcon
+    readonly property real textStart: showOsIcon ? 30 : 0
+
+    implicitWidth: textStart + name.implicitWidth
+    implicitHeight: 30
+
+    LumoIcon {
+        x: 8
+        anchors.verticalCenter: parent.verticalCenter
+        visible: label.showOsIcon
+        icon: label.device.osIcon
+        size: 14
+        color: Theme.alpha(Theme.colors.outline, 0xB3)
+    }
+
+    OverflowText {
+        id: name
+        objectName: "name"
+        x: label.textStart
+        width: parent.width - x
+        height: parent.height
+        verticalAlignment: Text.AlignVCenter
+        text: label.device.name
+        textStyle: Theme.typography.bodySmall(10)
+    }
+}

@@ -1,0 +1,38 @@
+import QtQuick
+import Ostrane.Devices
+import Ostrane.Shell
+
+// A device's name, or the field that changes it. A double click, or the Enter key, connects to the device.
+DeviceNameLabel {
+    id: label
+
+    property string analyticsEventName
+    property bool isEditing
+    property bool opensByKey
+    readonly property bool visualFocus: activeFocus && !isEditing
+
+    signal opened()
+    signal editingEnded()
+
+    activeFocusOnTab: opensByKey && !isEditing
+    Keys.onReturnPressed: opened()
+    Keys.onEnterPressed: opened()
+    Accessible.role: Accessible.StaticText
+    Accessible.name: device.name
+
+    TapHandler {
+        enabled: label.opensByKey && !label.isEditing
+        onDoubleTapped: Analytics.doubleTap(label, label.analyticsEventName, "", () => label.opened())
+    }
+
+    Loader {
+        x: label.textStart
+        width: parent.width - x
+        height: parent.height
+        active: label.isEditing
+        sourceComponent: ServerNameTextField {
+            device: label.device
+            onEditingEnded: label.editingEnded()
+        }
+    }
+}

@@ -1,0 +1,44 @@
+import QtQuick
+import Ostrane.Devices
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// Renames a device. Each letter reaches the host at once, so there is nothing to confirm.
+Rectangle {
+    id: editor
+
+    required property deviceViewModel device
+
+    signal editingEnded()
+
+    color: Theme.colors.surfaceContainerLowest
+
+    LUMOTextField {
+        id: field
+
+        // Pushed lists may change the record, but not what is being typed.
+        property deviceViewModel held
+
+        objectName: "serverName"
+        anchors.verticalCenter: parent.verticalCenter
+        width: parent.width
+        boxHeight: 22
+        horizontalContentPadding: 4
+        textStyle: Theme.typography.bodySmall(10)
+        fillColor: Theme.colors.surfaceContainerLow
+        outlineColor: Theme.colors.primaryContainer
+        cursorColor: Theme.colors.primaryContainer
+        Accessible.name: AppLocalizations.file_manager_explorer_context_menu_rename
+        Component.onCompleted: {
+            held = editor.device
+            text = held.name
+            input.selectAll()
+            input.forceActiveFocus()
+        }
+        onEdited: text => DeviceAccessModel.renameServer(held, text)
+        onSubmitted: editor.editingEnded()
+        onFocusLost: editor.editingEnded()
+        Keys.onEscapePressed: editor.editingEnded()
+    }
+}

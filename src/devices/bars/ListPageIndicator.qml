@@ -1,0 +1,124 @@
+import QtQuick
+import Ostrane.Devices
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// Turns the pages of a device list.
+Row {
+    id: navigator
+
+    required property DevicePages pages
+
+    objectName: "daPageNavigatorKey"
+
+    component PageButton: Clickable {
+        id: button
+        width: 24
+        height: 24
+        recorded: false
+        LumoIcon {
+            anchors.centerIn: parent
+            icon: button.icon.name
+            size: 14
+            color: button.enabled ? Theme.colors.outline : Theme.alpha(Theme.colors.outline, 0x60)
+        }
+    }
+
+    PageButton {
+        objectName: "daListFooterBack"
+        enabled: navigator.pages.currentPage > 1
+        icon.name: "chevronLeft"
+        onTapped: navigator.pages.pageBack()
+    }
+
+    Clickable {
+        id: current
+        objectName: "daListFooterMenu"
+        width: Math.max(43, number.implicitWidth + 28)
+        height: 24
+        recorded: false
+        Accessible.name: number.text
+        onTapped: menu.toggle()
+
+        Rectangle {
+            x: 4
+            y: 1
+            width: current.width - 8
+            height: 22
+            radius: 2
+            color: "transparent"
+            border.color: Theme.alpha(Theme.colors.outline, 0x47)
+
+            LumoText {
+                id: number
+                x: 4
+                height: parent.height
+                verticalAlignment: Text.AlignVCenter
+                text: navigator.pages.currentPage
+                textStyle: Theme.typography.bodySmall(10)
+                color: Theme.colors.outline
+            }
+            LumoIcon {
+                anchors.right: parent.right
+                anchors.rightMargin: 2
+                anchors.verticalCenter: parent.verticalCenter
+                icon: "menuDown"
+                size: 12
+                color: Theme.colors.outline
+            }
+        }
+
+        CustomMenu {
+            id: menu
+            offset: 2
+            maximumHeight: 186
+            onOpened: list.forceActiveFocus()
+
+            // There can be thousands.
+            ScrollingList {
+                id: list
+                width: parent.width
+                implicitWidth: Math.max(50, current.width)
+                implicitHeight: Math.min(184, contentHeight)
+                height: implicitHeight
+                keyNavigationEnabled: true
+                highlightMoveDuration: 0
+                // The current page stands in the middle.
+                highlightRangeMode: ListView.ApplyRange
+                preferredHighlightBegin: 78
+                preferredHighlightEnd: 106
+                model: menu.wasOpened ? navigator.pages.totalPages : 0
+                currentIndex: navigator.pages.currentPage - 1
+                delegate: CustomMenuItemButton {
+                    required property int index
+                    objectName: "daListFooterMenuItem_" + text
+                    recorded: false
+                    width: ListView.view.width
+                    minimumWidth: 0
+                    minimumHeight: 28
+                    horizontalPadding: 8
+                    text: index + 1
+                    textStyle: Theme.typography.headlineSmall(10)
+                    onTapped: navigator.pages.updateCurrentPageIndex(index)
+                }
+            }
+        }
+    }
+
+    LumoText {
+        objectName: "daListFooterOf"
+        height: 24
+        verticalAlignment: Text.AlignVCenter
+        text: AppLocalizations.da_list_footer_of + navigator.pages.totalPages
+        textStyle: Theme.typography.bodySmall(10)
+        color: Theme.colors.outline
+    }
+
+    PageButton {
+        objectName: "daListFooterNext"
+        enabled: navigator.pages.currentPage < navigator.pages.totalPages
+        icon.name: "chevronRight"
+        onTapped: navigator.pages.pageNext()
+    }
+}

@@ -1,0 +1,34 @@
+import QtQuick
+import Ostrane.Devices
+import Ostrane.L10n
+import Ostrane.Widgets
+
+// Chooses between cards and table.
+BarButton {
+    id: selector
+
+    objectName: "daViewOptionKey"
+    opensMenu: true
+    icon.name: DeviceAccessModel.isGridView ? "landRowsHorizontal" : "grid"
+    text: DeviceAccessModel.isGridView ? AppLocalizations.da_menu_grid : AppLocalizations.da_menu_list
+    onTapped: menu.toggle()
+
+    CustomMenu {
+        id: menu
+        offset: 8
+        rightToLeft: true
+
+        DropDownMenuItem {
+            objectName: "daMenuGrid"
+            isSelected: DeviceAccessModel.isGridView
+            text: AppLocalizations.da_menu_grid
+            onTapped: DeviceAccessModel.setViewOption(true)
+        }
+        DropDownMenuItem {
+            objectName: "daMenuList"
+            isSelected: !DeviceAccessModel.isGridView
+            text: AppLocalizations.da_menu_list
+            onTapped: DeviceAccessModel.setViewOption(false)
+        }
+    }
+}

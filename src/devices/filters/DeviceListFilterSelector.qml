@@ -1,0 +1,51 @@
+import QtQuick
+import Ostrane.Devices
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// Chooses what the devices can be narrowed by. Each choice gets a chip of its own beside this button.
+Clickable {
+    id: selector
+
+    objectName: "daFilterButton"
+    implicitWidth: 45
+    implicitHeight: 25
+    recorded: false
+    Accessible.name: AppLocalizations.da_filter_search
+    onTapped: menu.toggle()
+
+    background: LumoButtonBackground {
+        radius: 4
+        color: Theme.alpha(Theme.colors.onSurface, selector.hovered || selector.down ? 0x14 : 0)
+        border.color: Theme.alpha(Theme.colors.outlineVariant, 0x3D)
+    }
+
+    Item {
+        anchors.fill: parent
+        Row {
+            anchors.centerIn: parent
+            LumoIcon { icon: "filter"; size: 12; color: Theme.colors.outline }
+            LumoIcon { icon: "plus"; size: 12; color: Theme.colors.outline }
+        }
+    }
+
+    CustomMenu {
+        id: menu
+        offset: 8
+
+        Repeater {
+            model: menu.wasOpened ? DeviceAccessModel.filters : []
+            DropDownMenuItem {
+                required property DeviceFilter modelData
+                objectName: "daFilterOption" + modelData.name.charAt(0).toUpperCase() + modelData.name.slice(1)
+                visible: modelData.isOffered
+                recorded: false
+                closesMenu: false
+                isSelected: modelData.isSelected
+                text: modelData.menuText
+                onTapped: modelData.toggle()
+            }
+        }
+    }
+}

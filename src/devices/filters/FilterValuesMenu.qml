@@ -1,0 +1,73 @@
+import QtQuick
+import Ostrane.Devices
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// The values of a filter. Those for the name are typed here; for others the host offers some, which the field narrows.
+Item {
+    id: menu
+
+    required property DeviceFilter filter
+    readonly property bool isTyped: filter.option === FilterOption.Name
+
+    implicitWidth: filter.option === FilterOption.Status ? 110 : 186
+    implicitHeight: entries.height
+
+    Column {
+        id: entries
+        width: parent.width
+
+        Loader {
+            id: field
+            active: menu.filter.option !== FilterOption.Status
+            visible: active
+            focus: active
+            width: parent.width
+            sourceComponent: FilterTextField {
+                objectName: ["filterName", "", "filterOs", "filterVersion"][menu.filter.option]
+                icon: menu.isTyped ? "pencil" : "magnify"
+                hintText: menu.isTyped ? AppLocalizations.da_filter_edit : AppLocalizations.da_filter_search
+                onSubmitted: text => {
+                    if (menu.isTyped && text !== "") {
+                        menu.filter.toggleValue(text)
+                        input.clear()
+                    }
+                }
+                Component.onCompleted: input.forceActiveFocus()
+            }
+        }
+
+        Repeater {
+            model: FilterValuesModel {
+                filter: menu.filter
+                searchText: (field.item as FilterTextField)?.text ?? ""
+            }
+
+            DropDownMenuItem {
+                required property int index
+                required property string value
+                required property bool isApplied
+
+                required text
+                objectName: menu.filter.option === FilterOption.Status ? "filterStatus" + value.charAt(0).toUpperCase() + value.slice(1) + "Btn" : "filterValue_" + index
+                recorded: false
+                closesMenu: false
+                isSelected: isApplied
+                leading: menu.isTyped ? remove : null
+                onTapped: menu.filter.toggleValue(value)
+
+                LumoFieldButton {
+                    id: remove
+                    objectName: "removeFilterValue"
+                    visible: menu.isTyped
+                    padding: 4
+                    size: 12
+                    icon.name: "closeCircle"
+                    color: Theme.colors.primaryContainer
+                    onClicked: menu.filter.removeValue(parent.value)
+                }
+            }
+        }
+    }
+}

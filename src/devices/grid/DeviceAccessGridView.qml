@@ -1,0 +1,68 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.Devices
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// The devices as cards: all of them, or one page.
+Item {
+    id: view
+
+    readonly property real zoom: DeviceAccessGridViewModel.zoomLevel
+    // Of the device whose name is being changed.
+    property string editingDeviceUuid
+
+    DaDazozevHelper {
+        id: connecting
+        service: DazozevToDeviceService
+    }
+
+    ScrollingGrid {
+        id: grid
+
+        anchors.fill: parent
+        topMargin: 25
+        bottomMargin: DeviceAccessGridViewModel.isScrollable ? 8 : 0
+        cellWidth: width / Math.max(1, Math.floor(width / (131 * view.zoom)))
+        cellHeight: 126 * view.zoom
+        reuseItems: true
+        keyNavigationEnabled: false
+        T.ScrollBar.vertical: LUMOScrollbar {
+            // In the margin, for the cards need all the width.
+            parent: view
+            x: view.width
+            height: view.height
+        }
+        model: DeviceAccessGridViewModel.pages.devices
+
+        delegate: Item {
+            id: cell
+
+            required property int index
+            required property deviceViewModel device
+
+            width: grid.cellWidth
+            height: 106 * view.zoom
+            objectName: "gridDeviceItem_" + index
+
+            GridDeviceLayout {
+                anchors.centerIn: parent
+                scale: view.zoom
+                device: cell.device
+                isEditing: view.editingDeviceUuid === cell.device.uuid
+                isDazozeving: connecting.loadingDeviceUuid === cell.device.uuid
+                isHeld: menu.isOpenFor(cell.device)
+                onDazozev: connecting.startDazozeving(cell.device.uuid)
+                onMenuWanted: button => menu.openFor(cell.device, button)
+                onEditingEnded: view.editingDeviceUuid = ""
+                onActiveFocusChanged: if (activeFocus) grid.positionViewAtIndex(cell.index, GridView.Contain)
+            }
+        }
+    }
+
+    DeviceOptionsMenu {
+        id: menu
+        onDazozev: device => connecting.startDazozeving(device.uuid)
+        onRename: device => view.editingDeviceUuid = device.uuid
+    }
+}

@@ -1,0 +1,100 @@
+import QtQuick
+import Ostrane.Devices
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// What can be done with a device. One menu serves all devices of a view: it holds the record that it was opened for,
+// whatever its row or card shows by now.
+CustomMenu {
+    id: optionsMenu
+
+    property deviceViewModel held
+
+    signal dazozev(deviceViewModel device)
+    signal rename(deviceViewModel device)
+
+    function openFor(device: deviceViewModel, button: Item) {
+        held = device
+        openBy(button)
+    }
+
+    function isOpenFor(device: deviceViewModel): bool {
+        return visible && held.uuid === device.uuid
+    }
+
+    objectName: "deviceOptionsMenu"
+    minimumWidth: 150
+
+    component Entry: CustomMenuItemButton {
+        minimumWidth: 150
+        minimumHeight: 39
+        hasDivider: true
+        textStyle: Theme.typography.headlineSmall(11)
+    }
+
+    Entry {
+        objectName: "contextMenuDazozev"
+        text: AppLocalizations.da_device_options_dazozev
+        onTapped: optionsMenu.dazozev(optionsMenu.held)
+    }
+    Entry {
+        objectName: "contextMenuRename"
+        visible: optionsMenu.held.canRename
+        text: AppLocalizations.file_manager_explorer_context_menu_rename
+        onTapped: optionsMenu.rename(optionsMenu.held)
+    }
+    Entry {
+        objectName: "contextMenuDelete"
+        visible: optionsMenu.held.canDelete
+        text: AppLocalizations.da_device_options_delete
+        onTapped: {
+            const device = optionsMenu.held
+            MessageDialogs.show(optionsMenu.parent, {
+                type: MessageType.Question,
+                message: MessageDialogs.escaped(AppLocalizations.remove_device_confirmation_title)
+            }, result => {
+                if (result === MessageResult.Yes)
+                    DeviceAccessModel.removeServer(device)
+            })
+        }
+    }
+    CustomSubmenuButton {
+        id: favorites
+        objectName: "contextMenuAddToFavorites"
+        visible: FavoritesModel.rootNode.folders.length > 0
+        minimumWidth: 150
+        minimumHeight: 39
+        hasDivider: true
+        text: AppLocalizations.da_device_options_add_to_favorites
+        textStyle: Theme.typography.headlineSmall(11)
+
+        Repeater {
+            model: favorites.menu.wasOpened ? FavoritesModel.rootNode.folders : []
+            delegate: folder
+        }
+    }
+    Entry {
+        objectName: "contextMenuRemoveFromFavorites"
+        visible: DeviceAccessPageModel.isFolderSelected
+        closesMenu: false
+        text: AppLocalizations.da_device_options_remove_from_favorites
+        onTapped: DeviceAccessModel.removeFromFavorites(optionsMenu.held)
+    }
+
+    Component {
+        id: folder
+        FavoriteFolderButton {
+            folderButton: folder
+            onChosen: folderId => DeviceAccessModel.addToFavorites(optionsMenu.held, folderId)
+        }
+    }
+
+    Connections {
+        target: DeviceAccessModel
+        function onFavoriteChanged(uuid: string) {
+            if (uuid === optionsMenu.held.uuid)
+                optionsMenu.close()
+        }
+    }
+}

@@ -1,0 +1,31 @@
+import Ostrane.Devices
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import QtQuick
+
+// The field of the quick search. The arrow keys choose among what was found, and the Enter key connects.
+LumoSearchBar {
+    id: field
+
+    objectName: "searchOverlayDeviceSearchBar"
+    implicitWidth: 353
+    implicitHeight: 40
+    radius: 4
+    backgroundColor: Theme.colors.surfaceContainerLowest
+    hintText: AppLocalizations.home_search
+    background: Rectangle {
+        radius: field.radius
+        color: field.backgroundColor
+        border.color: field.activeFocus ? Theme.colors.primaryContainer : Theme.colors.outlineVariant
+    }
+    textStyle: Theme.textStyles.bodyMedium
+    onTextChanged: SearchMenuModel.searchText = text
+    onAccepted: SearchMenuModel.submit()
+    Keys.onDownPressed: SearchMenuModel.selectNext()
+    Keys.onUpPressed: SearchMenuModel.selectPrevious()
+    Keys.onEscapePressed: event => {
+        event.accepted = SearchMenuModel.isMenuShown
+        if (event.accepted)
+            SearchMenuModel.hideSearchMenu()
+    }
+}

@@ -1,0 +1,119 @@
+#include "DeviceWindow.h"
+
+#include "shell/RawImageLoader.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+
+namespace {
+
+const QByteArray page = R"(
+    import Ostrane.Devices
+    Item {
+        width: 800; height: 500
+        DeviceListSubMenuBar { width: 800 }
+        DeviceAccessGridView { y: 40; width: 800; height: 420 }
+        DeviceAccessBottomBar { y: 460; width: 800; pages: DeviceAccessGridViewModel.pages }
+    })";
+
+} // namespace
+
+class DeviceGridTest : public QObject
+{
+    Q_OBJECT
+private slots:
+    void init()
+    {
+        window.start(deviceMaps(42));
+        window.model.setViewOption(true);
+        window.grid.setGridScrollable(true);
+        window.grid.setViewSize(800, 420);
+    }
+
+    void connectsAndRenames()
+    {
+        QmlScene scene(page, {800, 500});
+        scene.click("gridDeviceItem_3");
+        QCOMPARE(window.connected(), QVariantList());
+        scene.doubleClick("gridDeviceItem_3");
+        QCOMPARE(window.connected(), QVariantList{window.model.getServers().at(3).uuid()});
+
+        scene.item("gridDeviceItem_1.gridDeviceName").forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window.connected(), QVariantList{window.model.getServers().at(1).uuid()});
+        // Its menu is the next stop.
+        scene.key(Qt::Key_Tab);
+        scene.key(Qt::Key_Return);
+        scene.settle();
+        scene.click("contextMenuRename");
+        scene.settle();
+        scene.type("Till");
+        scene.key(Qt::Key_Return);
+        scene.settle();
+        QCOMPARE(window.model.getServers().at(1).name(), "Till");
+        QVERIFY(!scene.find("serverName"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void zoomsAndTurnsPages()
+    {
+        QmlScene scene(page, {800, 500});
+        QVERIFY(!scene.property("zoomOutButton", "enabled").toBool());
+        const auto width = [&] {
+            const QQuickItem &card = scene.item("gridDeviceItem_0.gridDeviceName");
+            return card.mapRectToScene(card.boundingRect()).width();
+        };
+        const qreal before = width();
+        scene.click("zoomInButton");
+        scene.settle();
+        QCOMPARE(width(), before * 1.25);
+        scene.click("zoomOutButton");
+
+        scene.click("pageViewButton");
+        scene.settle();
+        // Six by three fit, whole.
+        QVERIFY(scene.find("gridDeviceItem_17") && !scene.find("gridDeviceItem_18"));
+        const QQuickItem &last = scene.item("gridDeviceItem_17");
+        QVERIFY(last.mapToScene({0, last.height()}).y() <= 460);
+        scene.click("daListFooterNext");
+        scene.settle();
+        QCOMPARE(scene.property("gridDeviceItem_0.name", "text").toString(), "office-pc-18");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void changesToATable()
+    {
+        QmlScene scene(page, {800, 500});
+        scene.click("daViewOptionKey");
+        scene.settle();
+        scene.click("daMenuList");
+        QVERIFY(!window.model.isGridView());
+    }
+
+    void showsADevicesScreen()
+    {
+        window.start({});
+        QmlScene scene(page, {800, 500});
+        RawImageLoader::install(scene.engine());
+        const QByteArray red = QByteArray("\0\0\xff\xff", 4).repeated(224 * 126);
+        const QVariantMap screen = {{"thumbnail", red}, {"width", 224}, {"height", 126}, {"activeSessions", 4}};
+        window.push({deviceMap("1", "one", screen), deviceMap("2", "two", {{"selectedPreview", "3"}})});
+        window.model.setViewOption(true);
+        QCOMPARE(scene.property("gridDeviceItem_0.activeSessions", "text").toString(), "3+");
+        QVERIFY(!scene.find("gridDeviceItem_1.activeSessions"));
+
+        // Whole, and as wide as it gets in 70 by 131.
+        const QImage picture = scene.picture();
+        const QQuickItem &card = scene.item("gridDeviceItem_0");
+        const QPoint top = card.mapToScene({card.width() / 2, 35}).toPoint();
+        const auto isRed = [&](int dx, int dy) { return picture.pixelColor(top + QPoint(dx, dy)) == QColor(Qt::red); };
+        QVERIFY(isRed(0, 0) && isRed(-60, 0) && isRed(0, 33));
+        QVERIFY(!isRed(-64, 0) && !isRed(0, 36));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+private:
+    DeviceWindow &window = deviceWindow();
+};
+
+TEST_CASE(DeviceGridTest)
+#include "DeviceGridTest.moc"

@@ -1,0 +1,219 @@
+#include "DeviceWindow.h"
+
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+
+namespace {
+
+const QByteArray page = R"(
+    import Ostrane.Devices
+    import Ostrane.LumoTheme
+    Rectangle {
+        width: 1000; height: 420
+        color: Theme.colors.surfaceContainerLowest
+        DeviceListSubMenuBar { width: 1000 }
+        DeviceAccessListView { objectName: 'view'; y: 40; width: 1000; height: 340 }
+        DeviceAccessBottomBar { y: 380; width: 1000; pages: DeviceAccessListViewModel.pages }
+    })";
+
+} // namespace
+
+class DeviceTableTest : public QObject
+{
+    Q_OBJECT
+private slots:
+    void init() { window.start(deviceMaps(42)); }
+
+    void connects()
+    {
+        QmlScene scene(page, {1000, 420});
+        scene.hover("listDeviceItem_1_actions.dazozev");
+        scene.click("listDeviceItem_1_actions.dazozev");
+        QCOMPARE(window.connected(), QVariantList{uuid(1)});
+        // The row says so, and takes no second press.
+        QVERIFY(scene.find("dazozevingIndicator"));
+        scene.click("listDeviceItem_1_actions.dazozev");
+        QCOMPARE(window.connected(), QVariantList());
+
+        // Nothing that a finger needs waits for a pointer.
+        scene.touch("listDeviceItem_2_actions.dazozev");
+        QCOMPARE(window.connected(), QVariantList{uuid(2)});
+        scene.click("listDeviceItem_3_name");
+        scene.doubleClick("listDeviceItem_3_name");
+        QCOMPARE(window.connected(), QVariantList{uuid(3)});
+        QTRY_VERIFY_WITH_TIMEOUT(!scene.find("dazozevingIndicator"), 3000);
+
+        // From the titles down, row by row.
+        scene.item("listSectionTitle_version").forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Tab);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window.connected(), QVariantList{uuid(0)});
+        for (int i = 0; i < 3; ++i)
+            scene.key(Qt::Key_Tab);
+        scene.key(Qt::Key_Down);
+        scene.key(Qt::Key_Down);
+        scene.key(Qt::Key_Up);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window.connected(), QVariantList{uuid(2)});
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void renames()
+    {
+        QmlScene scene(page, {1000, 420});
+        openMenu(scene, 3);
+        scene.click("contextMenuRename");
+        scene.settle();
+        QCOMPARE(scene.focused(), "serverNameTextField");
+        scene.type("Till");
+        scene.key(Qt::Key_Left);
+        // The host's list has an older name by now, and another order.
+        QVariantList devices = deviceMaps(42);
+        devices.move(3, 5);
+        window.push(devices);
+        scene.settle();
+        scene.type("l");
+        QCOMPARE(scene.property("serverName", "text").toString(), QStringLiteral("Tilll"));
+        QCOMPARE(lastCall("setUserRecParam"), QVariant(QVariantList{uuid(3), "FriendlyName", "Tilll"}));
+        QCOMPARE(text(scene, "listDeviceItem_3_name"), QStringLiteral("office-pc-4"));
+
+        scene.key(Qt::Key_Return);
+        scene.settle();
+        QVERIFY(!scene.find("serverName"));
+        QCOMPARE(text(scene, "listDeviceItem_5_name"), QStringLiteral("Tilll"));
+
+        // A press elsewhere ends it too, and nothing is left of one whose device has gone.
+        openMenu(scene, 1);
+        scene.click("contextMenuRename");
+        scene.settle();
+        scene.clickAt({500, 398});
+        QTRY_VERIFY(!scene.find("serverName"));
+        openMenu(scene, 1);
+        devices.removeAt(1);
+        window.push(devices);
+        scene.click("contextMenuRename");
+        scene.settle();
+        QVERIFY(!scene.find("serverName"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void removesOnlyWhatIsConfirmed()
+    {
+        window.host.answer(deviceChannel, "deleteUserRec", true);
+        window.start({deviceMap("mine", "mine", {{"notInTeam", true}}), deviceMap("team", "team"),
+                      deviceMap("too", "mine too", {{"notInTeam", true}}),
+                      deviceMap("console", "console", {{"notInTeam", true}, {"browserSource", "KEL"}})});
+        QmlScene scene(page, {1000, 420});
+        openMenu(scene, 1);
+        QVERIFY(scene.find("contextMenuRename") && !scene.find("contextMenuDelete"));
+        scene.key(Qt::Key_Escape);
+        openMenu(scene, 3);
+        QVERIFY(!scene.find("contextMenuRename") && !scene.find("contextMenuDelete"));
+        scene.key(Qt::Key_Escape);
+
+        for (const auto &[row, answer] : {std::pair(0, "dialogNoButton"), std::pair(2, "dialogYesButton")}) {
+            openMenu(scene, row);
+            // The same press twice in a second counts once.
+            QTest::qWait(row * 500);
+            scene.click("contextMenuDelete");
+            scene.settle();
+            QCOMPARE(lastCall("deleteUserRec"), QVariant());
+            // The menu is long gone, and its row shows another device.
+            window.model.toggleSort(ListDisplayOptions::Name);
+            scene.click(answer);
+            scene.settle();
+            window.model.toggleSort(ListDisplayOptions::Name);
+        }
+        QCOMPARE(lastCall("deleteUserRec"), QVariant("too"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void putsIntoFavorites()
+    {
+        const QString labels = QStringLiteral("com.ostrane.viewer/labels");
+        window.host.push(labels, "addLabel", QVariantList{"", "7", "Servers"});
+        window.host.push(labels, "addLabel", QVariantList{"7", "8", "Old <b>ones</b>"});
+        window.host.push(labels, "addLabel", QVariantList{"", "9", "Tills"});
+        window.host.answer(deviceChannel, "setUserRecParam", true);
+        QmlScene scene(page, {1000, 420});
+        openMenu(scene, 0);
+        QVERIFY(!scene.find("contextMenuRemoveFromFavorites"));
+        scene.click("contextMenuAddToFavorites");
+        scene.settle();
+        scene.click("favoriteFolder_9");
+        QCOMPARE(lastCall("setUserRecParam"), QVariant(QVariantList{uuid(0), "Labels", "9"}));
+        scene.settle();
+        QVERIFY(!scene.find("deviceOptionsMenu"));
+
+        // Everything by key, into a folder's folder. A refusal leaves the menu open.
+        window.host.refuse(deviceChannel, "setUserRecParam", "no");
+        openMenu(scene, 1);
+        for (const Qt::Key key : {Qt::Key_Up, Qt::Key_Right})
+            scene.key(key);
+        scene.settle();
+        for (const Qt::Key key : {Qt::Key_Down, Qt::Key_Right})
+            scene.key(key);
+        scene.settle();
+        for (const Qt::Key key : {Qt::Key_Down, Qt::Key_Return})
+            scene.key(key);
+        QCOMPARE(lastCall("setUserRecParam"), QVariant(QVariantList{uuid(1), "Labels", "8"}));
+        scene.settle();
+        QVERIFY(scene.find("deviceOptionsMenu"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void sortsByItsTitles()
+    {
+        QmlScene scene(page, {1000, 420});
+        scene.click("listSectionTitle_os");
+        QCOMPARE(window.model.getServers().first().os(), "Ubuntu 22.04 LTS");
+        scene.click("listSectionTitle_os");
+        QCOMPARE(window.model.getServers().first().os(), "macOS 14.2");
+        scene.settle();
+        QCOMPARE(scene.evaluate("listDeviceItem_0_os", "item.text").toString(), "macOS 14.2");
+    }
+
+    // However narrow it is, the way to connect stays in sight.
+    void keepsTheButtonsInSight()
+    {
+        QmlScene scene(page, {1000, 420});
+        const auto end = [&] {
+            const QQuickItem &button = scene.item("listDeviceItem_0_actions.menuButton");
+            return button.mapToScene({button.width(), 0}).x();
+        };
+        QCOMPARE(end(), 980.0);
+        scene.item("view").setWidth(450);
+        scene.settle();
+        QCOMPARE(end(), 430.0);
+        scene.hover("listDeviceItem_0_actions.dazozev");
+        scene.click("listDeviceItem_0_actions.dazozev");
+        QCOMPARE(window.connected(), QVariantList{uuid(0)});
+    }
+
+private:
+    void openMenu(QmlScene &scene, int row)
+    {
+        const QString button = QStringLiteral("listDeviceItem_%1_actions.menuButton").arg(row);
+        scene.hover(button);
+        scene.click(button);
+        scene.settle();
+    }
+    QVariant lastCall(const QString &method) const
+    {
+        for (qsizetype i = window.host.calls.size(); i-- > 0;) {
+            if (window.host.calls.at(i).method == method)
+                return window.host.calls.at(i).argument;
+        }
+        return {};
+    }
+    static QString text(const QmlScene &scene, const QString &cell)
+    {
+        return scene.property(cell + ".name", "text").toString();
+    }
+    static QString uuid(int device) { return deviceMaps(device + 1).last().toMap()["uuid"].toString(); }
+
+    DeviceWindow &window = deviceWindow();
+};
+
+TEST_CASE(DeviceTableTest)
+#include "DeviceTableTest.moc"

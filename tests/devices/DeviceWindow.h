@@ -1,0 +1,46 @@
+#pragma once
+
+#include "TestDevices.h"
+
+#include "devices/DeviceAccessPageModel.h"
+#include "devices/FavoritesModel.h"
+#include "devices/ListViewTableViewModel.h"
+#include "devices/ScopesModel.h"
+#include "devices/SearchMenuModel.h"
+#include "shell/AppNavigationViewModel.h"
+#include "shell/DazozevToDeviceService.h"
+
+// The models behind the devices page.
+struct TestPage : TestDevices
+{
+    void pushScope(const QVariantMap &more = {})
+    {
+        QVariantMap scope = {{"id", "team:1"},
+                             {"name", "Support"},
+                             {"groups", QVariantList()},
+                             {"children", QVariantList()},
+                             {"restrictions", QVariantList()}};
+        scope.insert(more);
+        host.push("com.ostrane.viewer/updateScopes", "updatedScopes", QVariantList{scope});
+    }
+
+    AppNavigationViewModel navigation{host, account.analytics};
+    ScopesModel scopes{host};
+    FavoritesModel favorites{host};
+    DeviceAccessPageModel page{model, account.model, scopes, favorites, navigation};
+};
+
+// With everything that the views of the devices look for. A test program is one window, so there is one.
+struct DeviceWindow : TestPage
+{
+    // The ones of the last calls to connect, which are forgotten then.
+    QVariantList connected();
+    // Back to how the window starts, with these devices.
+    void start(const QVariantList &devices);
+
+    ListViewTableViewModel widths{preferences};
+    DazozevToDeviceService connecting{host};
+    SearchMenuModel search{host, model, connecting, navigation, account.analytics};
+};
+
+DeviceWindow &deviceWindow();
