@@ -4,7 +4,7 @@
 
 class AllowDazozevionService;
 
-// Whether the other computer runs another maker's server, for which our help pages and passwords mean nothing.
+// Whether the other computer runs another maker's server.
 class IsThirdPartyCubit : public QObject
 {
     Q_OBJECT

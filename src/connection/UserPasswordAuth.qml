@@ -14,11 +14,11 @@ Rectangle {
 
     objectName: "userPasswordAuthDialog"
     color: Theme.colors.surfaceContainerLowest
-    Component.onCompleted: firstToFill.focus = true
+    Component.onCompleted: firstToFill.forceActiveFocus()
 
     Connections {
         target: UserPasswordBloc
-        function onFormInitialised() { form.firstToFill.focus = true }
+        function onFormInitialised() { form.firstToFill.forceActiveFocus() }
     }
 
     CenteredScrollView {

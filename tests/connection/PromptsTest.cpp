@@ -68,6 +68,26 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void takesTheKeysFromADialogOfTheSession()
+    {
+        QmlScene scene(R"(
+            import QtQuick.Controls.Basic
+            import Ostrane.Connection
+            AllowDazozevionErrorHandler {
+                width: 800; height: 500
+                Item {
+                    Popup { visible: true; focus: true; modal: true; TextInput { objectName: 'chat'; focus: true } }
+                }
+            })",
+                       QSize(800, 500));
+        QTRY_COMPARE(scene.focused(), "chat");
+        window().askForPassword();
+        scene.type("secret");
+        QCOMPARE(scene.property("userPasswordAuthPasswordField", "text"), "secret");
+        scene.settle();
+        QCOMPARE(scene.focused(), "userPasswordAuthPasswordFieldTextField");
+    }
+
     void isFilledInWithoutAMouse()
     {
         Scene scene;
