@@ -18,6 +18,8 @@ public:
     // Nothing when the window couldn't carry it out; its console then says why.
     using Done = std::function<void(const std::optional<QVariant> &)>;
     void run(const QString &method, const QStringList &arguments, Done done);
+    // The window has gone.
+    void giveUp() { finish({}); }
 
 private:
     void finish(const std::optional<QVariant> &result);

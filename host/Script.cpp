@@ -183,6 +183,9 @@ void Script::operate(const QString &method, const QStringList &arguments, int tr
     if (!window())
         return fail(QStringLiteral("The window has gone"));
     window()->automation().run(method, arguments, [=, this](const std::optional<QVariant> &result) {
+        // What was pressed may have closed the window.
+        if (!result && !window())
+            return succeed();
         if (!result)
             return fail(QStringLiteral("The window couldn't do that with %1").arg(arguments.value(0)));
         if (result->typeId() != QMetaType::Bool)

@@ -30,6 +30,7 @@ Window::Window(QString name, const QStringList &arguments, QObject *parent) : QO
         if (status == QProcess::CrashExit)
             qWarning("The window %s crashed", qPrintable(m_name));
         emit ended(status == QProcess::CrashExit ? 1 : exitCode);
+        m_automation->giveUp();
     });
     connect(&m_process, &QProcess::errorOccurred, this, [this](QProcess::ProcessError error) {
         if (error != QProcess::FailedToStart)
