@@ -108,6 +108,7 @@ void HostLink::readAvailable()
             return;
         }
         m_filled += got;
+        const qsizetype arrived = m_filled;
         try {
             readFrames();
         } catch (const MessageError &error) {
@@ -117,8 +118,8 @@ void HostLink::readAvailable()
             emit broken(error.text());
             return;
         }
-        // Between whole frames the window may draw.
-        if (!alive || m_filled == 0)
+        // Between frames the window may draw, however fast the next ones come.
+        if (!alive || m_filled < arrived)
             return;
     }
 }

@@ -91,6 +91,32 @@ private slots:
         QTRY_COMPARE_WITH_TIMEOUT(arrived, 2, 20'000);
     }
 
+    // A host that always has the beginning of another frame under way doesn't keep the window from drawing.
+    void aBusyHostLeavesTheWindowTime()
+    {
+        int ends[2];
+        socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends);
+        HostLink window(ends[0]);
+        const QByteArray frame = QByteArray::fromHex("09000000"
+                                                     "04"
+                                                     "0100000000000000");
+        const auto write = [&](const QByteArray &bytes) {
+            QCOMPARE(::write(ends[1], bytes, bytes.size()), bytes.size());
+        };
+        int frames = 0;
+        bool hadTime = false;
+        connect(&window, &HostLink::pictureGone, this, [&] {
+            if (++frames < 1000 && !hadTime)
+                write(frame.sliced(3) + frame.first(3));
+        });
+        write(frame + frame.first(3));
+        QTimer::singleShot(0, this, [&] { hadTime = true; });
+        window.start();
+        QTRY_VERIFY(hadTime);
+        QVERIFY2(frames < 10, qPrintable(QString::number(frames)));
+        ::close(ends[1]);
+    }
+
     void picturesAndKeysCross()
     {
         Pair link;
