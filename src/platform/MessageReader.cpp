@@ -20,8 +20,9 @@ const char *nameOf(ValueType type)
         return "a boolean";
     case ValueType::Int32:
     case ValueType::Int64:
-    case ValueType::LargeInt:
         return "an integer";
+    case ValueType::LargeInt:
+        return "an integer as digits";
     case ValueType::Double:
         return "a floating-point number";
     case ValueType::String:

@@ -86,6 +86,8 @@ public:
     QVariant readValue();
 
     // Parts of values, for codecs.
+    // For values without a type byte of their own, before they are read: they count too.
+    void countValues(qsizetype count);
     quint8 readByte();
     qsizetype readSize();
     QByteArrayView readRaw(qsizetype size);
@@ -106,7 +108,7 @@ private:
     qsizetype m_position = 0;
     const MessageCodec *m_codec;
     int m_depth = 0;
-    int m_values = 0;
+    qsizetype m_values = 0;
 };
 
 // A push holds hundreds of thousands of values, so what is done for each stands where it can be inlined.
@@ -118,13 +120,19 @@ inline ValueType MessageReader::nextType() const
     return ValueType(quint8(m_message[m_position]));
 }
 
+inline void MessageReader::countValues(qsizetype count)
+{
+    m_values += count;
+    if (m_values > mostValues)
+        fail("too many values");
+}
+
 inline ValueType MessageReader::takeType()
 {
     const ValueType type = nextType();
     if (m_depth >= mostNested)
         fail("too many values inside one another");
-    if (++m_values > mostValues)
-        fail("too many values");
+    countValues(1);
     ++m_position;
     return type;
 }

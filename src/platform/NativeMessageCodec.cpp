@@ -101,6 +101,7 @@ NativeValueList NativeMessageCodec::readListOfCustomTypes(MessageReader &buffer)
     if (reader == m_readers.constEnd())
         throw MessageError(QStringLiteral("No reader registered for type ID %1").arg(type));
     NativeValueList records;
+    buffer.countValues(left);
     for (; left > 0; --left)
         records.append((*reader)(*this, buffer));
     return records;

@@ -21,7 +21,9 @@ void writeBigEndian(MessageWriter &buffer, qint32 value)
 QStringList readStrings(MessageReader &buffer)
 {
     QStringList texts;
-    for (qsizetype left = buffer.readSize(); left > 0; --left)
+    qsizetype left = buffer.readSize();
+    buffer.countValues(left);
+    for (; left > 0; --left)
         texts.append(NativeMessageCodec::readString(buffer));
     return texts;
 }

@@ -136,6 +136,11 @@ private slots:
         QTest::newRow("an array that announces 4 billion doubles") << hex("0bffffffffff0000000000000000");
         QTest::newRow("65 lists in one another") << QByteArray("\x0c\x01").repeated(64) + hex("0c00");
         QTest::newRow("records that end early") << hex("8002830000");
+        // Each takes many times the room of its bytes.
+        const QByteArray fiveMillion = hex("ff404b4c00");
+        QTest::newRow("5 million records") << hex("80") + fiveMillion + hex("83") + QByteArray(15'000'000, '\0');
+        QTest::newRow("5 million texts in a record")
+            << hex("8200000000000000") + fiveMillion + QByteArray(5'000'000, '\0');
     }
     void malformedMessagesAreErrors()
     {
