@@ -8,24 +8,6 @@ namespace {
 
 enum Envelope : quint8 { Success = 0, Error = 1 };
 
-QByteArray successReply(const MessageCodec &codec, const QVariant &result)
-{
-    MessageWriter reply(&codec);
-    reply.writeByte(Success);
-    reply.writeValue(result);
-    return reply.bytes();
-}
-
-QByteArray errorReply(const QString &text)
-{
-    MessageWriter reply;
-    reply.writeByte(Error);
-    reply.writeString(QLatin1StringView("error"));
-    reply.writeString(text);
-    reply.writeNull();
-    return reply.bytes();
-}
-
 MethodReply readReply(QByteArrayView bytes, const MessageCodec &codec)
 {
     MessageReader reader(bytes, &codec);
@@ -45,6 +27,24 @@ MethodReply readReply(QByteArrayView bytes, const MessageCodec &codec)
 }
 
 } // namespace
+
+QByteArray successReply(const MessageCodec &codec, const QVariant &result)
+{
+    MessageWriter reply(&codec);
+    reply.writeByte(Success);
+    reply.writeValue(result);
+    return reply.bytes();
+}
+
+QByteArray errorReply(const QString &text)
+{
+    MessageWriter reply;
+    reply.writeByte(Error);
+    reply.writeString(QLatin1StringView("error"));
+    reply.writeString(text);
+    reply.writeNull();
+    return reply.bytes();
+}
 
 MethodChannel::MethodChannel(BinaryMessenger &messenger, QString name)
     : MethodChannel(messenger, std::move(name), MessageCodec::standard())

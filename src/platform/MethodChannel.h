@@ -54,6 +54,10 @@ private:
     MessageWriter m_written;
 };
 
+// Replies as they cross the link, for whoever answers without a channel.
+QByteArray successReply(const MessageCodec &codec, const QVariant &result);
+QByteArray errorReply(const QString &text);
+
 // A list argument: values(1.0, "x").
 template <typename... Items> QVariantList values(const Items &...items)
 {

@@ -1,8 +1,10 @@
 #include "WindowAdaptor.h"
 
+#include "MessageCodec.h"
 #include "MessageError.h"
 #include "MessageReader.h"
 #include "MessageWriter.h"
+#include "MethodChannel.h"
 
 #include <QPointer>
 #include <QQuickWindow>
@@ -61,22 +63,19 @@ void WindowAdaptor::send(const QString &channel, QByteArrayView message, Answer 
                           answer = std::move(answer)](std::optional<QByteArrayView> reply) {
         if (!adaptor)
             return;
-        MessageWriter own;
+        QByteArray own;
         if (!reply || !isError(*reply)) {
             try {
                 const QVariant result = adaptor->carryOut(command);
-                if (!reply || !holdsResult(*reply)) {
-                    own.writeByte(0);
-                    own.writeValue(result);
-                    reply = own.bytes();
-                }
+                if (!reply || !holdsResult(*reply))
+                    own = successReply(MessageCodec::standard(), result);
             } catch (const MessageError &error) {
                 qWarning("A window command can't be carried out: %s", error.what());
-                reply.reset();
+                own = errorReply(error.text());
             }
         }
         if (answer)
-            answer(reply);
+            answer(own.isEmpty() ? reply : own);
     };
     m_host.send(channel, message, receive);
 }

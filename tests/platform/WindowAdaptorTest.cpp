@@ -59,7 +59,7 @@ private slots:
 
         QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^A window command can't be carried out: "));
         f.host.answer(WindowAdaptor::channel, QStringLiteral("setTitle"));
-        QCOMPARE(f.call("setTitle", 5), QStringLiteral("Nobody listens"));
+        QCOMPARE(f.call("setTitle", 5), QStringLiteral("Expected a text, found an integer"));
         QCOMPARE(f.window.title(), QStringLiteral("late"));
 
         // Other channels are none of its business.

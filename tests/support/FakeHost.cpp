@@ -2,6 +2,7 @@
 
 #include "platform/MessageReader.h"
 #include "platform/MessageWriter.h"
+#include "platform/MethodChannel.h"
 #include "platform/NativeTypes.h"
 
 FakeHost::FakeHost()
@@ -71,18 +72,13 @@ void FakeHost::send(const QString &channel, QByteArrayView message, Answer answe
 
     const auto respond = [this, &codec, key = std::pair(channel, method), argument, answer] {
         const Answers answers = m_answers.value(key);
-        MessageWriter reply(&codec);
-        if (answers.result) {
-            reply.writeByte(0);
-            reply.writeValue(answers.result(argument));
-        } else if (!answers.error.isEmpty()) {
-            reply.writeByte(1);
-            reply.writeString(QLatin1StringView("error"));
-            reply.writeString(answers.error);
-            reply.writeNull();
-        }
+        QByteArray reply;
+        if (answers.result)
+            reply = successReply(codec, answers.result(argument));
+        else if (!answers.error.isEmpty())
+            reply = errorReply(answers.error);
         if (answer)
-            answer(reply.bytes().isEmpty() ? std::nullopt : std::optional<QByteArrayView>(reply.bytes()));
+            answer(reply.isEmpty() ? std::nullopt : std::optional<QByteArrayView>(reply));
     };
     if (m_answers.value({channel, method}).held)
         m_held.append(respond);
