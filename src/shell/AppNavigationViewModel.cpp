@@ -26,7 +26,8 @@ void AppNavigationViewModel::init(QObject *context, std::function<void()> ready)
     if (m_initialPageSet)
         ready();
     else
-        connect(this, &AppNavigationViewModel::initialPageSet, context, std::move(ready));
+        // Later, so that the host has its answer before the window builds its views.
+        connect(this, &AppNavigationViewModel::initialPageSet, context, std::move(ready), Qt::QueuedConnection);
 }
 
 bool AppNavigationViewModel::isSettingsPages() const

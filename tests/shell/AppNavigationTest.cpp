@@ -79,7 +79,9 @@ private slots:
         QCOMPARE(ready, 0);
         const FakeHost::Reply reply = navigation.host.push(channel, QStringLiteral("setInitialPage"), argument);
         QVERIFY(reply.answered && reply.error.isEmpty());
-        QCOMPARE(ready, 1);
+        // Not before the host has its answer.
+        QCOMPARE(ready, 0);
+        QTRY_COMPARE(ready, 1);
         QTEST(navigation.model.currentPage(), "page");
         QTEST(navigation.take(), "told");
 
