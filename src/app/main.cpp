@@ -10,6 +10,8 @@
 
 #include <cstdio>
 
+#include <fcntl.h>
+
 namespace {
 
 constexpr int notStartedByAHost = 2;
@@ -31,9 +33,10 @@ void chooseRenderer()
 
 int main(int argc, char **argv)
 {
-    bool startedByAHost = false;
-    const int socket = qEnvironmentVariableIntValue("OSTRANE_HOST_FD", &startedByAHost);
-    if (!startedByAHost) {
+    bool isNumber = false;
+    const int socket = qEnvironmentVariableIntValue("OSTRANE_HOST_FD", &isNumber);
+    // One that isn't open would never tell that the host has gone.
+    if (!isNumber || fcntl(socket, F_GETFD) < 0) {
         std::fprintf(stderr, "A host has to start this program. ./run starts the bundled one.\n");
         return notStartedByAHost;
     }
