@@ -19,6 +19,7 @@ namespace {
 
 constexpr int retryAfter = 200;
 constexpr int tries = 25;
+constexpr int answerTime = 1000;
 
 // What people type, and what the window's automation hook calls it.
 const QHash<QString, QString> &operations()
@@ -204,13 +205,21 @@ void Script::push(const QString &channel, const QString &method, const QString &
         const QVariant value = argument.trimmed().isEmpty() ? QVariant() : readTypedJson(argument.toUtf8());
         // Its answer may come after a later command: the channel must live until then.
         const auto link = std::make_shared<NativeChannel>(window()->link(), channel);
-        link->call(QLatin1StringView(method.toUtf8()), value, this, [this, link, channel](const MethodReply &reply) {
+        auto *waiting = new QObject(this);
+        const auto answered = [this, link, channel, waiting](const MethodReply &reply) {
+            delete waiting;
             if (reply.isSuccess())
                 succeed();
             else if (reply.kind() == MethodReply::Kind::NotHandled)
                 fail(QStringLiteral("The window doesn't listen on %1").arg(channel));
             else
                 fail(QStringLiteral("The window refused: %1").arg(reply.errorMessage()));
+        };
+        link->call(QLatin1StringView(method.toUtf8()), value, waiting, answered);
+        // What the window asks its user is answered by one of the next commands.
+        QTimer::singleShot(answerTime, waiting, [this, waiting] {
+            delete waiting;
+            succeed();
         });
     } catch (const MessageError &error) {
         fail(error.text());
