@@ -39,7 +39,7 @@ void DazozevAppProviders::ensureInitialized(BinaryMessenger &host, LoomWindowMan
     models().add(new SearchMenuModel(host, devices, locate<DazozevToDeviceService>(), navigation, analytics));
     auto &scopes = models().add(new ScopesModel(host));
     models().add(new PortalModel(host));
-    models().add(new MsgBoxModel(host));
+    auto &sideBar = models().add(new SideBarViewModel(preferences));
     auto &favorites = models().add(new FavoritesModel(host));
     auto &outbound = models().add(new ObConnsModel(host));
     auto &inbound = models().add(new IbConnsModel(host));
@@ -48,11 +48,11 @@ void DazozevAppProviders::ensureInitialized(BinaryMessenger &host, LoomWindowMan
                      &DeviceAccessModel::listFilteredServers);
     models().add(new DaExtraSideBarViewModel(preferences));
     models().add(new ListViewTableViewModel(preferences));
+    models().add(new MsgBoxModel(host));
     models().add(new DeviceAccessPageModel(devices, account, scopes, favorites, navigation));
 
     auto &routes = services().add(new DazozevAppNavigationService(
         {{QStringLiteral("/sign-in"), QUrl(QStringLiteral("qrc:/Ostrane/SignIn/SignInPageWidget.qml")), false}}));
-    auto &sideBar = models().add(new SideBarViewModel(preferences));
     models().add(new SideBarEntries(account, scopes, outbound, inbound));
     models().add(new AppPagesNavigation(navigation, sideBar, devices, scopes, favorites));
     models().add(new ViewerScreenState(host, account, navigation, routes, analytics));

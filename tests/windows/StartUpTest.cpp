@@ -121,6 +121,23 @@ private slots:
         }
     }
 
+    void everyWindowShowsTheHostsMessages()
+    {
+        const QString messages = QStringLiteral("com.ostrane.viewer/msgBoxChannel");
+        for (const char *kind : {"isAb", "isDazozevedViewer"}) {
+            ScriptedHost host({kind});
+            agree(host);
+            host.start();
+            if (kind == QByteArrayView("isAb"))
+                sendInitialPage(host);
+            QVERIFY(host.waitFor(QStringLiteral("focus")));
+            // The host has its answer only once the user has given one.
+            QTimer::singleShot(0, this, [&] { QVERIFY(host.tap(QStringLiteral("msgBoxDialogKey.dialogYesButton"))); });
+            QVERIFY(host.push(messages, QStringLiteral("show"), QVariantMap{{"msg", "Hello"}}).answered);
+            QCOMPARE(host.take(messages).value(0).argument, true);
+        }
+    }
+
     void aSubWindowWithoutANumberEnds()
     {
         for (const QStringList &arguments :
@@ -137,11 +154,14 @@ private slots:
 
     void withoutAHostThereIsNothingToStart()
     {
-        TestProgram program(QStringLiteral("ostrane-rarirev"), {"isAb"});
-        program.start();
-        QCOMPARE(program.waitForEnd(), 2);
-        QCOMPARE(program.console().count(u'\n'), 1);
-        QVERIFY(program.console().contains(u"./run"));
+        for (const char *descriptor : {"", "none", "999"}) {
+            TestProgram program(QStringLiteral("ostrane-rarirev"), {"isAb"});
+            program.environment.insert(QStringLiteral("OSTRANE_HOST_FD"), QString::fromLatin1(descriptor));
+            program.start();
+            QCOMPARE(program.waitForEnd(), 2);
+            QCOMPARE(program.console().count(u'\n'), 1);
+            QVERIFY(program.console().contains(u"./run"));
+        }
     }
 
     void aBrokenLinkEndsTheWindow()
