@@ -1,7 +1,13 @@
 #include "Figure.h"
 
 #include "platform/HostLink.h"
-#include "platform/MethodChannel.h"
+#include "platform/KeyForwarder.h"
+#include "platform/StorageManager.h"
+#include "session/DesktopWindowModel.h"
+#include "session/MouseHandler.h"
+#include "shell/AnalyticsServiceImpl.h"
+#include "shell/LoomWindowManager.h"
+#include "support/FakeHost.h"
 
 #include <sys/socket.h>
 #include <unistd.h>
@@ -24,41 +30,54 @@ struct Pair
     int ends[2];
 };
 
-class Sender
+// The desktop of a session, moved over by a pointer.
+class Desktop
 {
 public:
-    void send(int buttons, double x, double y)
+    Desktop()
     {
-        m_channel.callWith(QLatin1StringView("pointerEvent"), [&](MessageWriter &arguments) {
-            arguments.writeListSize(3);
-            arguments.writeInt(buttons);
-            arguments.writeDouble(x);
-            arguments.writeDouble(y);
-        });
+        m_host.push(QStringLiteral("com.ostrane.viewer/multiWindowManagerCh"), QStringLiteral("updateTextureInfo"),
+                    values(0, 1920, 1080, 1280, 720, 0, 0));
+        m_area.setProperty("session", QVariant::fromValue(&m_session));
+        m_area.setProperty("windows", QVariant::fromValue(&m_windows));
     }
-    QByteArray takeAll() const { return m_host.takeAll(); }
+    void movePointer(double x, double y)
+    {
+        QMouseEvent event(QEvent::MouseMove, {x, y}, {x, y}, Qt::NoButton, Qt::LeftButton, Qt::NoModifier);
+        QCoreApplication::sendEvent(&m_area, &event);
+    }
+    QByteArray takeAll() const { return m_sockets.takeAll(); }
 
 private:
-    Pair m_host;
-    HostLink m_link{m_host.ends[0]};
-    MethodChannel m_channel{m_link, QStringLiteral("com.ostrane.viewer/CDesktopChannel")};
+    Pair m_sockets;
+    HostLink m_link{m_sockets.ends[0]};
+    KeyForwarder m_keys{m_link};
+    CDesktopModel m_session{m_link, m_keys, 0};
+    // Everything but the pointer.
+    FakeHost m_host;
+    StorageManager m_storage{QString()};
+    LoomWindowManager m_manager{m_host, [] { return std::optional(1.0); }};
+    AnalyticsServiceImpl m_analytics{m_host};
+    DesktopWindowModel m_window{m_host, m_manager, m_analytics};
+    MultiWindowManager m_windows{m_host, m_storage, m_window, 0};
+    MouseHandler m_area;
 };
 
 void sendEvents(benchmark::State &state)
 {
-    Sender sender;
+    Desktop desktop;
     for (auto _ : state) {
-        sender.takeAll();
+        desktop.takeAll();
         for (int i = 0; i < events; ++i)
-            sender.send(1, i * 1.5, i * 0.5);
+            desktop.movePointer(i * 1.5, i * 0.5);
     }
 }
 
 void writeTheSameBytes(benchmark::State &state)
 {
-    Sender sender;
-    sender.send(1, 2.5, 3.5);
-    const QByteArray frame = sender.takeAll();
+    Desktop desktop;
+    desktop.movePointer(2.5, 3.5);
+    const QByteArray frame = desktop.takeAll();
     const Pair plain;
     for (auto _ : state) {
         plain.takeAll();

@@ -26,8 +26,7 @@ void MessageWriter::writeSize(qsizetype size)
 
 void MessageWriter::alignTo(int size)
 {
-    while (m_bytes.size() % size)
-        m_bytes.append('\0');
+    m_bytes.append((size - m_bytes.size() % size) % size, '\0');
 }
 
 void MessageWriter::writeInt(qint64 value)
