@@ -149,10 +149,9 @@ QVariant WindowAdaptor::geometry(double ratio) const
 
 void WindowAdaptor::setMinimumSize(QSize size)
 {
-    // A window that is too small already stays so by itself.
     m_window.setMinimumSize(size);
-    if (m_window.size().expandedTo(size) != m_window.size())
-        setSize(m_window.size());
+    // A window that is too small already stays so by itself on some platforms. On others it grows, out of its place.
+    setSize(m_window.size());
 }
 
 void WindowAdaptor::setSize(QSize size)
