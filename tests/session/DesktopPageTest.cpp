@@ -1,5 +1,6 @@
 #include "SessionModels.h"
 
+#include "connection/PromptModels.h"
 #include "shell/PressOutside.h"
 #include "shell/Registry.h"
 #include "support/QmlScene.h"
@@ -15,6 +16,7 @@ class DesktopPageTest : public QObject
 
 private:
     SessionModels *m_models = nullptr;
+    PromptModels *m_prompts = nullptr;
     QStringList m_typed;
 
     // The desktop has four times as many pixels as are drawn. With the toolbar above it, it begins at 30.
@@ -48,8 +50,14 @@ private:
 private slots:
     void initTestCase()
     {
+        m_prompts = new PromptModels(windowHost());
+        models().add(&m_prompts->errors);
+        models().add(&m_prompts->isThirdParty);
+        models().add(&m_prompts->identityCheck);
+        models().add(&m_prompts->prompts);
+        models().add(&m_prompts->form);
+        models().add(&m_prompts->progressText);
         m_models = new SessionModels(windowHost());
-        models().add(&m_models->progress);
         models().add(&m_models->canvas);
         models().add(&m_models->fullScreen);
         models().add(&m_models->session);
@@ -230,6 +238,32 @@ private slots:
         scene.type("gone");
         QCOMPARE(typed(), QString());
         QCOMPARE(keyCommands(), (QStringList{"startHandlingKeys", "stopHandlingKeys"}));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void aPasswordNeverReachesTheRemoteComputer()
+    {
+        QmlScene scene("import Ostrane.Session\n DazozevedViewer { width: 800; height: 600 }", {800, 600});
+        const PressOutside pressOutside(scene.window());
+        showDesktop({300, 200});
+        scene.type("a");
+        QCOMPARE(typed(), "a");
+
+        // The host asks again while a session is running.
+        m_prompts->askForPassword();
+        scene.type("sec");
+        scene.clickAt({5, 5});
+        scene.type("beside");
+        scene.click("userPasswordAuthPasswordField");
+        scene.type("ret");
+        QCOMPARE(typed(), QString());
+        windowHost().take(PromptModels::passwordAnswers);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(windowHost().take(PromptModels::passwordAnswers).first().argument,
+                 QVariant(values(QStringLiteral("anna"), QStringLiteral("secret"), false)));
+        QCOMPARE(typed(), QString());
+        scene.type("b");
+        QCOMPARE(typed(), "b");
         QCOMPARE(scene.warnings(), QStringList());
     }
 

@@ -1,7 +1,5 @@
 #pragma once
 
-#include "connection/DazozevionProgressBloc.h"
-#include "connection/DazozevionProgressService.h"
 #include "platform/HostLink.h"
 #include "platform/KeyForwarder.h"
 #include "platform/StorageManager.h"
@@ -54,8 +52,6 @@ struct SessionModels
     LoomWindowManager windowManager{host, [] { return std::optional(1.0); }};
     AnalyticsServiceImpl analytics{host};
 
-    DazozevionProgressService progressService{host};
-    DazozevionProgressBloc progress{progressService};
     DesktopCanvasModel canvas{host};
     FullScreenModel fullScreen{windowManager};
     CDesktopModel session{host, keys, windowId};
