@@ -28,20 +28,13 @@ Column {
         Loader {
             id: menu
             active: SideBarViewModel.collapsed && section.hasPages
-            sourceComponent: SideBarTabMenu {
-                parent: head
-                isTabHovered: head.item?.hovered ?? false
-                pages: section.pages
-            }
+            Component.onCompleted: setSource("SideBarTabMenu.qml", {tab: head, pages: section.pages})
         }
     }
 
     Loader {
-        active: !SideBarViewModel.collapsed && section.hasPages
+        active: ViewerScreenState.hasDrawn && !SideBarViewModel.collapsed && section.hasPages
         visible: active
-        sourceComponent: SlidingExpansion {
-            expanded: section.expanded
-            content: section.pages
-        }
+        Component.onCompleted: setSource("SlidingExpansion.qml", {page: section.page, content: section.pages})
     }
 }

@@ -1,8 +1,8 @@
 import QtQuick
-import Ostrane.LumoTheme
 import Ostrane.MainWindow
 
-// One entry of the side bar. It exists only while it is `shown`.
+// One entry of the side bar. It exists only while it is `shown`, and loads only the look that it has: the window starts
+// with several.
 Loader {
     id: tab
 
@@ -18,55 +18,12 @@ Loader {
     property bool isMenuItem
     // The automation key of the button.
     property string key
+    readonly property string look: !SideBarViewModel.collapsed ? "WideTab" : isMenuItem ? "MenuTab" : "SquareTab"
 
     signal tapped
     signal trailingTapped
 
     active: shown
     visible: shown
-    sourceComponent: !SideBarViewModel.collapsed ? wide : isMenuItem ? menuItem : square
-
-    Component {
-        id: wide
-
-        LumoHorizontalNavButton {
-            objectName: tab.key
-            width: tab.isMenuItem ? 196 : 222
-            label: tab.title
-            icon.name: tab.icon
-            svgAsset: tab.svgIcon
-            isSelected: tab.isSelected
-            trailingIcon: tab.trailingIcon
-            trailingIconName: tab.hasTrailingAction ? tab.title : ""
-            onClicked: tab.tapped()
-            onTrailingIconTapped: tab.trailingTapped()
-        }
-    }
-
-    Component {
-        id: square
-
-        LumoSquareNavButton {
-            objectName: tab.key
-            text: tab.title
-            icon.name: tab.icon
-            svgAsset: tab.svgIcon
-            isSelected: tab.isSelected
-            onClicked: tab.tapped()
-        }
-    }
-
-    Component {
-        id: menuItem
-
-        LumoMenuItemButton {
-            objectName: tab.key
-            size: LumoMenuItemButtonSize.Sm
-            text: tab.title
-            isSelected: tab.isSelected
-            selectedBackgroundColor: Theme.colors.surfaceContainer
-            selectedForegroundColor: Theme.colors.primary
-            onClicked: tab.tapped()
-        }
-    }
+    onLookChanged: setSource(look + ".qml", {tab: tab})
 }

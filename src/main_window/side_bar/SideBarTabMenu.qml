@@ -1,15 +1,16 @@
 import QtQuick
 import QtQuick.Templates as T
 import Ostrane.LumoTheme
+import Ostrane.MainWindow
 
 // The pages of a section of the collapsed side bar, beside its tab while the pointer is there. With the keyboard, the
 // right arrow leads into it, and Escape or the left arrow out again.
 T.Popup {
     id: menu
 
-    property bool isTabHovered
-    property Component pages
-    readonly property bool isPointerThere: isTabHovered || overPages.hovered
+    required property SideBarTab tab
+    required property Component pages
+    readonly property bool isPointerThere: tab.item?.hovered || overPages.hovered
 
     function focusPages() {
         focus = true
@@ -17,6 +18,7 @@ T.Popup {
         contentItem.nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
     }
 
+    parent: tab
     x: 48
     implicitWidth: implicitContentWidth
     implicitHeight: implicitContentHeight

@@ -1,11 +1,13 @@
 import QtQuick
 import Ostrane.LumoTheme
+import Ostrane.MainWindow
 
-// Opens downwards over its content, which exists only while something of it can be seen.
+// The pages of a section, which slide out below its tab. They exist only while something of them can be seen.
 Item {
     id: expansion
 
-    property bool expanded
+    required property int page
+    readonly property bool expanded: SideBarViewModel.expandedPage === page
     property alias content: loader.sourceComponent
     property real progress: expanded ? 1 : 0
 
