@@ -2,13 +2,17 @@
 
 #include <benchmark/benchmark.h>
 
-// A promise about speed: `measured` takes at most `atMost` times as long as `floor`.
+// A promise about speed or memory: `measured` takes at most `atMost` times as much as `floor`.
 struct Figure
 {
+    // The time of one round; or what the functions set as the round's time, in seconds or thousands of megabytes.
+    enum Measure { RoundTime, OwnTime, Memory };
+
     const char *name;
     double atMost;
     void (*measured)(benchmark::State &);
     void (*floor)(benchmark::State &);
+    Measure measure = RoundTime;
 };
 
 bool registerFigure(const Figure &figure);

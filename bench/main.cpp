@@ -63,18 +63,18 @@ int main(int argc, char **argv)
     const auto isWanted = [&](const Figure &figure) {
         return std::string(figure.name).find(wanted) != std::string::npos;
     };
-    const auto add = [](const std::string &name, void (*function)(benchmark::State &)) {
+    const auto add = [](const std::string &name, void (*function)(benchmark::State &), Figure::Measure measure) {
         auto *run = benchmark::RegisterBenchmark(name.c_str(), function);
         run->Unit(benchmark::kMillisecond)->Repetitions(9);
-        if (function == oneFrame)
+        if (function == oneFrame || measure != Figure::RoundTime)
             run->UseManualTime()->Iterations(1);
         else
             run->UseRealTime()->MeasureProcessCPUTime()->MinTime(0.1);
     };
     for (const Figure &figure : figures()) {
         if (isWanted(figure)) {
-            add(std::string(figure.name) + "/floor", figure.floor);
-            add(figure.name, figure.measured);
+            add(std::string(figure.name) + "/floor", figure.floor, figure.measure);
+            add(figure.name, figure.measured, figure.measure);
         }
     }
     // They take turns, so that whatever else the machine does hits a figure and its floor alike.
@@ -85,7 +85,7 @@ int main(int argc, char **argv)
     Times times;
     benchmark::RunSpecifiedBenchmarks(&times);
 
-    std::printf("%-60s %10s %10s %7s %8s\n", "", "ms", "floor ms", "ratio", "at most");
+    std::printf("%-60s %10s %10s %2s %7s %8s\n", "", "", "floor", "", "ratio", "at most");
     bool held = true;
     for (const Figure &figure : figures()) {
         if (!isWanted(figure))
@@ -96,7 +96,8 @@ int main(int argc, char **argv)
         const double floor = times.times[std::string(figure.name) + "/floor"].real;
         const double ratio = measured / floor;
         held = held && ratio <= figure.atMost;
-        std::printf("%-60s %10.3f %10.3f %7.2f %8.2f%s\n", figure.name, measured, floor, ratio, figure.atMost,
+        std::printf("%-60s %10.3f %10.3f %2s %7.2f %8.2f%s\n", figure.name, measured, floor,
+                    figure.measure == Figure::Memory ? "MB" : "ms", ratio, figure.atMost,
                     ratio <= figure.atMost ? "" : "  TOO SLOW");
     }
     return held ? 0 : 1;
