@@ -21,6 +21,7 @@
 #include <QGuiApplication>
 #include <QQmlComponent>
 #include <QQuickItem>
+#include <QScreen>
 
 namespace {
 
@@ -39,6 +40,7 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine)
     std::unique_ptr<QQuickWindow> window(qobject_cast<QQuickWindow *>(component.create()));
     if (!window)
         qFatal("%s", qPrintable(component.errorString()));
+    window->resize(QSize(1200, 760).boundedTo(window->screen()->availableSize() * 0.9));
     // The native window exists from here on, hidden: what is set before would be lost.
     window->create();
     return window;

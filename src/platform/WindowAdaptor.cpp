@@ -160,7 +160,8 @@ void WindowAdaptor::setSize(QSize size)
         m_laterSize = [this, size] { setSize(size); };
         return;
     }
-    m_window.resize(size.expandedTo(m_window.minimumSize()));
+    m_size = size.expandedTo(m_window.minimumSize());
+    m_window.resize(m_size);
     if (m_alignment)
         setAlignment(*m_alignment);
 }
@@ -185,7 +186,7 @@ void WindowAdaptor::setAlignment(QPointF alignment)
         m_alignment = alignment;
     const QRect room = m_window.screen()->availableGeometry();
     const QMargins frame = m_window.frameMargins();
-    const QSize left = room.size() - m_window.size().grownBy(frame);
+    const QSize left = room.size() - (m_size.isValid() ? m_size : m_window.size()).grownBy(frame);
     // A window larger than the screen keeps its title bar in reach.
     const double x = qMax(0.0, left.width() * (alignment.x() + 1) / 2);
     const double y = qMax(0.0, left.height() * (alignment.y() + 1) / 2);
@@ -206,6 +207,7 @@ WindowAdaptor::Snapshot WindowAdaptor::snapshot() const
 
 void WindowAdaptor::settled()
 {
+    m_size = {};
     if (isFree()) {
         for (std::function<void()> *later : {&m_laterSize, &m_laterPlace}) {
             if (const auto place = std::exchange(*later, {}))

@@ -62,6 +62,8 @@ private:
     Snapshot m_told;
     bool m_active = false;
 
+    // What the window is becoming; until it has been told, it still gives its old size.
+    QSize m_size;
     // How the window was last aligned, until it is shown or put elsewhere.
     std::optional<QPointF> m_alignment;
     // Geometry that was asked for while the window filled the screen or was minimised.
