@@ -119,6 +119,16 @@ private slots:
         QCOMPARE(scene.root()->property("result").toInt(), int(MessageResult::Yes));
     }
 
+    void enterClosesOneThatAsksNothing()
+    {
+        QmlScene scene(dialogWith("message: 'The password is wrong.'; type: MessageType.Error"));
+        QMetaObject::invokeMethod(scene.root()->findChild<QObject *>("dialog"), "open");
+        scene.settle();
+        scene.key(Qt::Key_Return);
+        QTRY_COMPARE(scene.focused(), QStringLiteral("field"));
+        QCOMPARE(scene.root()->property("result").toInt(), int(MessageResult::Ok));
+    }
+
     void scrollsALongMessage()
     {
         QmlScene scene(dialogWith("message: 'A long one.<br>'.repeat(100); visible: true"));

@@ -44,6 +44,10 @@ AlertFrame {
         implicitWidth: Math.min(dialog.maximumContentWidth, Math.max(heading.implicitWidth, icon.room + body.implicitWidth))
         implicitHeight: Math.min(dialog.maximumContentHeight, contentHeight)
         spacing: 12
+        // There is nothing to decide with one button. A key that was down before says nothing of this dialog.
+        Keys.enabled: !dialog.offersNo
+        Keys.onReturnPressed: event => event.isAutoRepeat || ok.clicked()
+        Keys.onEnterPressed: event => event.isAutoRepeat || ok.clicked()
 
         LumoText {
             id: heading
