@@ -8,7 +8,7 @@ namespace {
 
 enum Envelope : quint8 { Success = 0, Error = 1 };
 
-MethodReply readReply(QByteArrayView bytes, const MessageCodec &codec)
+MethodReply readWholeReply(QByteArrayView bytes, const MessageCodec &codec)
 {
     MessageReader reader(bytes, &codec);
     const quint8 envelope = reader.readByte();
@@ -21,9 +21,18 @@ MethodReply readReply(QByteArrayView bytes, const MessageCodec &codec)
     }
     if (envelope != Error)
         throw MessageError(QStringLiteral("Message corrupted: a reply is neither a result nor an error"));
-    const QString code = reader.readString();
-    const QVariant message = reader.readValue();
-    return MethodReply::error(code, message.toString(), reader.readValue());
+    // Of the error's code, message and details only the message is of use here.
+    reader.skip();
+    return MethodReply::error(reader.nextIsNull() ? QString() : reader.readString());
+}
+
+MethodReply readReply(std::optional<QByteArrayView> bytes, const MessageCodec &codec)
+{
+    try {
+        return bytes ? readWholeReply(*bytes, codec) : MethodReply::notHandled();
+    } catch (const MessageError &error) {
+        return MethodReply::error(error.text());
+    }
 }
 
 } // namespace
@@ -82,7 +91,7 @@ void MethodChannel::call(QLatin1StringView method, const QVariant &argument, QOb
         if (!context)
             return;
         try {
-            answer(bytes ? readReply(*bytes, codec) : MethodReply::notHandled());
+            answer(readReply(bytes, codec));
         } catch (const MessageError &error) {
             qWarning("The host's answer on %s can't be used: %s", qPrintable(name), error.what());
         }

@@ -11,15 +11,9 @@ class MethodReply
 public:
     enum class Kind { Success, Error, NotHandled };
 
-    static MethodReply success(const MessageReader &result) { return {Kind::Success, result, {}, {}, {}}; }
-    static MethodReply error(QString code, QString message, QVariant details)
-    {
-        return {Kind::Error, MessageReader({}), std::move(code), std::move(message), std::move(details)};
-    }
-    static MethodReply notHandled()
-    {
-        return {Kind::NotHandled, MessageReader({}), {}, QStringLiteral("Nobody listens"), {}};
-    }
+    static MethodReply success(const MessageReader &result) { return {Kind::Success, result, {}}; }
+    static MethodReply error(QString message) { return {Kind::Error, MessageReader({}), std::move(message)}; }
+    static MethodReply notHandled() { return {Kind::NotHandled, MessageReader({}), QStringLiteral("Nobody listens")}; }
 
     Kind kind() const { return m_kind; }
     bool isSuccess() const { return m_kind == Kind::Success; }
@@ -28,20 +22,15 @@ public:
     MessageReader reader() const { return m_result; }
     QVariant result() const { return isSuccess() ? reader().readValue() : QVariant(); }
 
-    const QString &errorCode() const { return m_code; }
     const QString &errorMessage() const { return m_message; }
-    const QVariant &errorDetails() const { return m_details; }
 
 private:
-    MethodReply(Kind kind, const MessageReader &result, QString code, QString message, QVariant details)
-        : m_kind(kind), m_result(result), m_code(std::move(code)), m_message(std::move(message)),
-          m_details(std::move(details))
+    MethodReply(Kind kind, const MessageReader &result, QString message)
+        : m_kind(kind), m_result(result), m_message(std::move(message))
     {
     }
 
     Kind m_kind;
     MessageReader m_result;
-    QString m_code;
     QString m_message;
-    QVariant m_details;
 };

@@ -72,6 +72,14 @@ private slots:
         nobody.call(QLatin1StringView("x"), {}, this,
                     [&](const MethodReply &reply) { notHandled = reply.kind() == MethodReply::Kind::NotHandled; });
         QTRY_VERIFY(notHandled);
+
+        // Who waits for an answer isn't left waiting because it makes no sense.
+        link.host->setMessageHandler(nobody.name(), this, [](QByteArrayView, const BinaryMessenger::Answer &answer) {
+            answer(QByteArrayView("\x00\x07", 2));
+        });
+        QString error;
+        nobody.call(QLatin1StringView("x"), {}, this, [&](const MethodReply &reply) { error = reply.errorMessage(); });
+        QTRY_COMPARE(error, QStringLiteral("Message corrupted: it ends early"));
     }
 
     // More than the socket takes at once, in both directions.
