@@ -14,9 +14,15 @@ QDateTime minutesAgo(const QVariant &minutes)
     return minutes.isValid() ? QDateTime::currentDateTime().addSecs(-60 * minutes.toLongLong()) : QDateTime();
 }
 
+// Without a language there is no order of names but that of the character codes, and no short date.
+QLocale language()
+{
+    return QLocale().language() == QLocale::C ? QLocale(QLocale::English, QLocale::UnitedKingdom) : QLocale();
+}
+
 QString asText(const QDateTime &time)
 {
-    return time.isValid() ? QLocale().toString(time, QLocale::ShortFormat) : QString();
+    return time.isValid() ? language().toString(time, QLocale::ShortFormat) : QString();
 }
 
 QVariantMap drawThumbnail(const Device &device)
@@ -86,8 +92,7 @@ qint64 toFileTime(const QDateTime &time)
 
 QCollator nameOrder()
 {
-    // Without a language there is no order but that of the character codes.
-    QCollator order(QLocale().language() == QLocale::C ? QLocale(QLocale::English) : QLocale());
+    QCollator order(language());
     order.setNumericMode(true);
     order.setCaseSensitivity(Qt::CaseInsensitive);
     return order;

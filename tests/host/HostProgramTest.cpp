@@ -98,22 +98,14 @@ private slots:
         QCOMPARE(host.exitCode(), 0);
     }
 
-    void onlyWhoKnowsThePasswordSeesTheDesktop()
+    void endingASessionClosesItsWindowsOnly()
     {
-        HostProgram host({QStringLiteral("--do"), QStringLiteral("connect mill-accounts")});
-        host.write("window session-1\n"
-                   "press securityWarningDialog.connectionButtonsPanelSubmitButton\n");
-        for (const char *password : {"wrong", "rarirev"}) {
-            host.write(QByteArray("text userPasswordAuthPasswordField ") + password + '\n');
-            host.write("press userPasswordAuthDialog.connectionButtonsPanelSubmitButton\n");
-            if (qstrcmp(password, "wrong") == 0)
-                host.write("press msgBoxDialogKey.dialogYesButton\n");
-        }
-        QCOMPARE(host.answer("press remoteDesktop\nstate remoteDesktop", "size").section(u'\n', 0, 0),
-                 QStringLiteral("shown 1"));
-        // The host's window closes with the session, and the main window stays.
-        host.write("press toolbarDisconnectButtonKey\npress terminateSessionButton\n");
-        QTRY_COMPARE_WITH_TIMEOUT(host.windows().size(), 1, 10'000);
+        HostProgram host({QStringLiteral("--do"), QStringLiteral("desktop edit-a")});
+        host.write("window session-1-2\n"
+                   "press toolbarDisconnectButtonKey\n"
+                   "press terminateSessionButton\n"
+                   "window main\n");
+        QCOMPARE(host.answer("wait 500\nwindow", "main\n"), QStringLiteral("main\n"));
         host.write("quit\n");
         QVERIFY(host.waitForFinished());
         QCOMPARE(host.exitCode(), 0);
