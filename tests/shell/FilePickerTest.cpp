@@ -184,12 +184,17 @@ private slots:
         QSignalSpy opened(&picker, &FilePicker::browserOpened);
         QSignalSpy failed(&picker, &FilePicker::saveFailed);
         const auto save = [&](const QString &text, const QString &name) {
+            const QByteArray before = contents(path);
             picker.saveToFile(QStringLiteral("info.txt"), text, {QStringLiteral("txt")});
             QTRY_COMPARE(opened.size(), 1);
             const std::unique_ptr<FileBrowser> browser(opened.takeFirst().first().value<FileBrowser *>());
             QCOMPARE(browser->fileName(), QStringLiteral("info (2).txt"));
             browser->setFileName(name);
+            QSignalSpy asked(browser.get(), &FileBrowser::replaceAsked);
             browser->accept();
+            QCOMPARE(asked.value(0), QVariantList{"info.txt"});
+            QCOMPARE(contents(path), before);
+            browser->replace();
         };
         save(QStringLiteral("new"), QStringLiteral("info"));
         QCOMPARE(contents(path), QByteArray("new"));

@@ -9,6 +9,7 @@
 #include "widgets/dialogs/MessageType.h"
 #include "widgets/text/MessageMarkup.h"
 
+#include <QSignalSpy>
 #include <QTcpServer>
 #include <QTemporaryDir>
 
@@ -248,6 +249,26 @@ private slots:
         scene.click("fileBrowserAcceptButton");
         QCOMPARE(chosen, folder.path() + "/inside");
         scene.settle();
+        QVERIFY(!scene.find("fileBrowserAcceptButton"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void asksBeforeAFileIsReplaced()
+    {
+        QTemporaryDir folder;
+        QVERIFY(QFile(folder.filePath("notes.txt")).open(QFile::WriteOnly));
+        FileBrowser browser({FileRequest::SaveFile, "Save as...", folder.path(), "new.txt", {"txt"}});
+        QSignalSpy chosen(&browser, &FileBrowser::chosen);
+        QmlScene scene("import Ostrane.Widgets\n FileDialogs {}", {700, 600});
+        emit services().find<FilePicker>()->browserOpened(&browser);
+        scene.settle();
+        scene.click("fileBrowserRow0");
+        scene.click("fileBrowserAcceptButton");
+        scene.settle();
+        QCOMPARE(chosen.size(), 0);
+        scene.click("dialogYesButton");
+        scene.settle();
+        QCOMPARE(chosen.value(0), QVariantList{folder.filePath("notes.txt")});
         QVERIFY(!scene.find("fileBrowserAcceptButton"));
         QCOMPARE(scene.warnings(), QStringList());
     }

@@ -67,13 +67,24 @@ void FileBrowser::accept()
 {
     if (!canAccept())
         return;
-    QString path = m_folder;
-    if (m_request.kind != FileRequest::OpenFolder) {
-        const QString name =
-            saving() && !hasExtension(m_fileName) ? m_fileName + u'.' + m_request.extensions.first() : m_fileName;
-        path = QDir(m_folder).filePath(name);
-    }
-    emit chosen(path);
+    if (saving() && QFileInfo::exists(path()))
+        emit replaceAsked(QFileInfo(path()).fileName());
+    else
+        finish();
+}
+
+QString FileBrowser::path() const
+{
+    if (m_request.kind == FileRequest::OpenFolder)
+        return m_folder;
+    const QString name =
+        saving() && !hasExtension(m_fileName) ? m_fileName + u'.' + m_request.extensions.first() : m_fileName;
+    return QDir(m_folder).filePath(name);
+}
+
+void FileBrowser::finish()
+{
+    emit chosen(path());
     emit closed();
 }
 

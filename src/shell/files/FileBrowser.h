@@ -34,7 +34,9 @@ public:
     // Enters a folder, or takes a file's name.
     Q_INVOKABLE void open(int row);
     Q_INVOKABLE void goUp();
+    // A file that would be replaced is asked about first.
     Q_INVOKABLE void accept();
+    Q_INVOKABLE void replace() { finish(); }
     Q_INVOKABLE void cancel() { emit closed(); }
 
     int rowCount(const QModelIndex &parent = {}) const override;
@@ -44,11 +46,16 @@ public:
 signals:
     void folderChanged();
     void fileNameChanged();
+    // Ask the user, and upon a yes call replace().
+    void replaceAsked(const QString &fileName);
     void chosen(const QString &path);
     void closed();
 
 private:
     void enter(const QString &folder);
+    // What the user has chosen.
+    QString path() const;
+    void finish();
     bool hasExtension(const QString &name) const;
 
     FileRequest m_request;

@@ -18,6 +18,15 @@ LumoTitledAlertDialog {
     Connections {
         target: dialog.browser
         function onClosed() { dialog.close() }
+        function onReplaceAsked(fileName: string) {
+            MessageDialogs.show(dialog.contentItem, {
+                type: MessageType.Question,
+                message: MessageDialogs.escaped(AppLocalizations.file_replace_question(fileName))
+            }, result => {
+                if (result === MessageResult.Yes)
+                    dialog.browser.replace()
+            })
+        }
     }
 
     Column {
