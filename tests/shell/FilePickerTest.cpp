@@ -178,6 +178,7 @@ private slots:
     {
         const QString path = m_folder->filePath(QStringLiteral("info.txt"));
         write(path, "old");
+        QVERIFY(QDir(m_folder->path()).mkdir(QStringLiteral("info")));
         const QByteArray home = qgetenv("HOME");
         qputenv("HOME", m_folder->path().toUtf8());
         FilePicker picker(noBus);

@@ -35,7 +35,7 @@ void FileBrowser::setFileName(const QString &name)
 
 bool FileBrowser::canAccept() const
 {
-    const QFileInfo file(QDir(m_folder), m_fileName);
+    const QFileInfo file(path());
     switch (m_request.kind) {
     case FileRequest::OpenFile:
         return file.isFile();
