@@ -22,6 +22,13 @@ bool isError(QByteArrayView reply)
     return reply.isEmpty() || reply.front() != 0;
 }
 
+// No display has larger windows, and drawing one would take all memory.
+int wholePixels(double value)
+{
+    constexpr double most = 32767;
+    return int(std::lround(qBound(-most, value, most)));
+}
+
 bool holdsResult(QByteArrayView reply)
 {
     return reply.size() > 1 && ValueType(reply[1]) != ValueType::Null;
@@ -135,7 +142,7 @@ QSize WindowAdaptor::readSize(MessageReader &arguments) const
     const double factor = arguments.readDouble() / m_window.devicePixelRatio();
     const double x = arguments.readDouble() * factor;
     const double y = arguments.readDouble() * factor;
-    return {int(std::lround(x)), int(std::lround(y))};
+    return {wholePixels(x), wholePixels(y)};
 }
 
 QVariant WindowAdaptor::geometry(double ratio) const

@@ -85,6 +85,14 @@ private slots:
         QCOMPARE(f.call("getGeometry", 1.0), (QVariantMap{{"posX", 1.0}}));
     }
 
+    void whatIsTooLargeForAWindowIsCut()
+    {
+        Fixture f;
+        f.call("setSize", values(1.0, 1e300, 480.0));
+        f.call("setAlignment", values(1.0, 1.0));
+        QCOMPARE(f.window.size(), QSize(32767, 480));
+    }
+
     void aHiddenWindowStaysAlignedWhileItGrows()
     {
         Fixture f;
