@@ -1,16 +1,16 @@
 #pragma once
 
+#include "lumo_theme/panels/LumoRectangle.h"
+
 #include <QCursor>
 
-#include <private/qquickrectangle_p.h>
-
 // The surface of something that can be clicked, which the pointer tells by turning into a hand.
-class LumoButtonBackground : public QQuickRectangle
+class LumoButtonBackground : public LumoRectangle
 {
     Q_OBJECT
     QML_ELEMENT
 public:
-    explicit LumoButtonBackground(QQuickItem *parent = nullptr) : QQuickRectangle(parent)
+    explicit LumoButtonBackground(QQuickItem *parent = nullptr) : LumoRectangle(parent)
     {
         setCursor(Qt::PointingHandCursor);
     }
@@ -20,6 +20,6 @@ protected:
     {
         if (change == ItemEnabledHasChanged)
             setCursor(isEnabled() ? Qt::PointingHandCursor : Qt::ArrowCursor);
-        QQuickRectangle::itemChange(change, data);
+        LumoRectangle::itemChange(change, data);
     }
 };

@@ -13,11 +13,11 @@ T.Pane {
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
     padding: 16
 
-    background: Rectangle {
+    background: LumoRectangle {
         radius: card.borderRadius
         color: card.raised ? Theme.colors.surfaceContainerLow : Theme.colors.surfaceContainerLowest
 
-        Rectangle {
+        LumoRectangle {
             parent: card
             anchors.fill: parent
             z: 1

@@ -1,14 +1,15 @@
 #include "LumoShadow.h"
 
+#include "NinePatch.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 #include <QHash>
 #include <QPainter>
 #include <QQuickWindow>
-#include <QSGNinePatchNode>
 
 #include <array>
 #include <cmath>
+#include <utility>
 #include <vector>
 
 namespace {
@@ -136,24 +137,18 @@ void LumoShadow::itemChange(ItemChange change, const ItemChangeData &data)
 
 QSGNode *LumoShadow::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
-    auto *node = static_cast<QSGNinePatchNode *>(old);
+    auto *node = static_cast<NinePatch *>(old);
     if (width() <= 0 || height() <= 0) {
         delete node;
         return nullptr;
     }
     if (!node) {
-        node = window()->createNinePatchNode();
+        node = new NinePatch(*window());
         m_stale = true;
     }
-    const qreal scale = window()->effectiveDevicePixelRatio();
-    if (m_stale) {
-        node->setTexture(window()->createTextureFromImage(picture(m_level, m_radius, scale)));
-        node->setDevicePixelRatio(scale);
-        const qreal edge = 2 * reach + qCeil(m_radius);
-        node->setPadding(edge, edge, edge, edge);
-        m_stale = false;
-    }
+    if (std::exchange(m_stale, false))
+        node->setPicture(picture(m_level, m_radius, window()->effectiveDevicePixelRatio()),
+                         2 * reach + qCeil(m_radius));
     node->setBounds(QRectF(0, 0, width(), height()).adjusted(-reach, -reach, reach, reach));
-    node->update();
     return node;
 }

@@ -1,12 +1,12 @@
 #include "FocusRing.h"
 
+#include "lumo_theme/panels/LumoRectangle.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 #include <QGuiApplication>
 #include <QMetaProperty>
 
 #include <private/qquickitem_p.h>
-#include <private/qquickrectangle_p.h>
 
 namespace {
 
@@ -86,7 +86,7 @@ void FocusRing::showOrHide()
 
 void FocusRing::makeRing()
 {
-    m_ring = new QQuickRectangle;
+    m_ring = new LumoRectangle;
     m_ring->setColor(Qt::transparent);
     m_ring->border()->setWidth(ringWidth);
     m_ring->setZ(1);

@@ -22,7 +22,7 @@ Item {
         clip: true
         visible: holder.owner.labelFloats
 
-        Rectangle {
+        LumoRectangle {
             x: -piece.x
             y: -piece.y
             width: holder.width

@@ -47,7 +47,7 @@ T.TextField {
     Accessible.name: labelText || hintText
     Accessible.description: errorText
 
-    background: Rectangle {
+    background: LumoRectangle {
         radius: Theme.input.radius
         color: field.filled ? Theme.colors.surfaceContainerLowest : "transparent"
         border.width: field.labelFloats ? 0 : field.outlineWidth

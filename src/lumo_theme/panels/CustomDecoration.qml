@@ -2,7 +2,7 @@ import QtQuick
 import Ostrane.LumoTheme
 
 // The look of the application's panels, pop-overs and dragged items.
-Rectangle {
+LumoRectangle {
     id: box
 
     property color bgColor: Theme.colors.surfaceContainerLowest

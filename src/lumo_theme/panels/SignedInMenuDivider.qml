@@ -1,7 +1,7 @@
 import QtQuick
 import Ostrane.LumoTheme
 
-Rectangle {
+LumoRectangle {
     implicitHeight: 1
     color: Theme.alpha(Theme.colors.outlineVariant, 0x3D)
 }

@@ -2,7 +2,7 @@ import QtQuick
 import Ostrane.LumoTheme
 
 // A line that warns, with a frame and an icon in the colour of the warning.
-Rectangle {
+LumoRectangle {
     id: banner
 
     property string text

@@ -63,7 +63,7 @@ FocusScope {
     onPrefixIconChanged: if (prefixIcon) prefixIcon.parent = start
     onSuffixIconChanged: if (suffixIcon) suffixIcon.parent = end
 
-    Rectangle {
+    LumoRectangle {
         id: box
 
         readonly property string labelText: field.labelText

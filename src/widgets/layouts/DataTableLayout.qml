@@ -10,7 +10,7 @@ Column {
     property Component cell
     readonly property real cellWidth: width * 0.33 - 24
 
-    component Line: Rectangle {
+    component Line: LumoRectangle {
         width: table.width
         height: 1
         color: Theme.dividerColor

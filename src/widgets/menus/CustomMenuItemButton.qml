@@ -68,14 +68,14 @@ LumoPressable {
         color: "transparent"
         clip: isFirst !== isLast
 
-        Rectangle {
+        LumoRectangle {
             y: surface.isLast && !surface.isFirst ? -surface.corner : 0
             width: parent.width
             height: parent.height + (surface.isFirst !== surface.isLast ? surface.corner : 0)
             radius: surface.isFirst || surface.isLast ? surface.corner : 0
             color: Theme.menuButton.overlay(entry.activeFocus, entry.hovered, entry.down)
         }
-        Rectangle {
+        LumoRectangle {
             width: parent.width
             height: 1
             visible: entry.hasDivider && entry.y > 0

@@ -9,7 +9,7 @@ CustomMenu {
     property var items: []
 
     radius: 4
-    background: Rectangle {
+    background: LumoRectangle {
         radius: menu.radius
         color: Theme.colors.surface
         border.width: 1

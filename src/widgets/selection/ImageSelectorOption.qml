@@ -20,7 +20,7 @@ Clickable {
     Item {
         anchors.fill: parent
 
-        Rectangle {
+        LumoRectangle {
             anchors.fill: parent
             anchors.margins: -1
             visible: option.isSelected

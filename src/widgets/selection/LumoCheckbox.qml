@@ -25,7 +25,7 @@ LumoPressable {
     Accessible.checked: value === true
 
     contentItem: Item {
-        Rectangle {
+        LumoRectangle {
             readonly property color fill: box.enabled ? Theme.colors.primaryContainer : Theme.colors.outlineVariant
 
             anchors.centerIn: parent

@@ -37,7 +37,7 @@ Item {
         onResized: width => column.resized(width)
         onDragEnded: column.dragEnded()
 
-        Rectangle {
+        LumoRectangle {
             x: column.dividerAlignment & Qt.AlignRight ? parent.width - 1
                : column.dividerAlignment & Qt.AlignLeft ? 0 : Math.floor((parent.width - 1) / 2)
             width: 1

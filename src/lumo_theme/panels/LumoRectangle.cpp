@@ -1,0 +1,97 @@
+#include "LumoRectangle.h"
+
+#include "lumo_theme/elevation/NinePatch.h"
+
+#include <QPainter>
+#include <QPainterPath>
+#include <QQuickWindow>
+#include <QSGRendererInterface>
+
+#include <cmath>
+
+namespace {
+
+// In pixels of the screen, like everything that is painted here.
+qreal lineWidth(qreal wanted)
+{
+    constexpr qreal roundingError = 0.001;
+    return qMax(1.0, std::floor(wanted + roundingError));
+}
+
+QPainterPath rounded(const QRectF &outer, qreal radius, qreal inset)
+{
+    const qreal left = qMax(0.0, radius - inset);
+    QPainterPath path;
+    path.addRoundedRect(outer.adjusted(inset, inset, -inset, -inset), left, left);
+    return path;
+}
+
+QImage paint(const QSize &size, qreal radius, const QColor &color, const QColor &outline, qreal width)
+{
+    QImage picture(size, QImage::Format_ARGB32_Premultiplied);
+    picture.fill(Qt::transparent);
+    QPainter painter(&picture);
+    painter.setRenderHint(QPainter::Antialiasing);
+    const QRectF outer = picture.rect();
+    // A fill that ended at the outline's inner edge would let the ground shine through where both are round.
+    painter.fillPath(rounded(outer, radius, outline.alpha() == 255 ? width / 2 : width), color);
+    if (width > 0) {
+        QPainterPath frame = rounded(outer, radius, 0);
+        frame.addPath(rounded(outer, radius, width)); // which leaves a hole
+        painter.fillPath(frame, outline);
+    }
+    return picture;
+}
+
+// Corners that are whole pixels long come out the same wherever the rectangle stands.
+qreal cornerFor(qreal wanted, qreal scale)
+{
+    qreal corner = std::ceil(wanted);
+    for (int tries = 0; tries < 20 && corner * scale != std::round(corner * scale); ++tries)
+        ++corner;
+    return corner;
+}
+
+} // namespace
+
+QSGNode *LumoRectangle::updatePaintNode(QSGNode *old, UpdatePaintNodeData *data)
+{
+    const qreal scale = window()->effectiveDevicePixelRatio();
+    const bool isExact =
+        scale != std::round(scale) && window()->rendererInterface()->graphicsApi() == QSGRendererInterface::Software;
+    if (isExact != m_isExact) {
+        delete old;
+        old = nullptr;
+        m_isExact = isExact;
+    }
+    if (!isExact)
+        return QQuickRectangle::updatePaintNode(old, data);
+
+    QRectF place = boundingRect();
+    if (place.isEmpty()) {
+        delete old;
+        return nullptr;
+    }
+    // A line is as thick wherever it lies.
+    if (place.height() < 2)
+        place.setHeight(lineWidth(place.height() * scale) / scale);
+    if (place.width() < 2)
+        place.setWidth(lineWidth(place.width() * scale) / scale);
+
+    const bool hasOutline = border()->isValid();
+    const qreal outline = hasOutline ? lineWidth(border()->width() * scale) : 0;
+    const qreal roundness = qMin(radius(), qMin(place.width(), place.height()) / 2);
+    const qreal corner = cornerFor(qMax(roundness, outline), scale);
+    const int side = qRound(2 * corner * scale) + 1;
+    auto *node = old ? static_cast<NinePatch *>(old) : new NinePatch(*window());
+    node->setPicture(paint({side, side}, roundness * scale, color(), border()->color(), outline), corner);
+    node->setBounds(place);
+    return node;
+}
+
+void LumoRectangle::itemChange(ItemChange change, const ItemChangeData &data)
+{
+    if (change == ItemDevicePixelRatioHasChanged)
+        update();
+    QQuickRectangle::itemChange(change, data);
+}
