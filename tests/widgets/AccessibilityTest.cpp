@@ -4,6 +4,12 @@
 
 #include <QAccessible>
 
+#include <functional>
+
+#include <private/qguiapplication_p.h>
+#include <qpa/qplatformaccessibility.h>
+#include <qpa/qplatformintegration.h>
+
 class AccessibilityTest : public QObject
 {
     Q_OBJECT
@@ -53,6 +59,34 @@ private slots:
         QTEST(told->text(QAccessible::Name), "name");
         QCOMPARE(bool(told->state().checked), checked);
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // Texts are read out in their place, but not once more inside the control that they name.
+    void readsTexts()
+    {
+        QPlatformAccessibility *reader = QGuiApplicationPrivate::platformIntegration()->accessibility();
+        reader->setActive(true);
+        const auto end = qScopeGuard([reader] { reader->setActive(false); });
+        QmlScene scene(R"(
+            import Ostrane.LumoTheme
+            import Ostrane.Widgets
+            Column {
+                LumoText { text: 'Delete <b>?' }
+                HtmlText { html: 'Read <a href="x">what is <b>new</b></a>' }
+                PrimaryButton { text: 'Yes' }
+                CheckboxWithText { label: 'Always' }
+            })");
+        QStringList told;
+        const QAccessibleInterface *window = QAccessible::queryAccessibleInterface(&scene.window());
+        const std::function<void(const QAccessibleInterface *)> read = [&](const QAccessibleInterface *part) {
+            const QString name = part->text(QAccessible::Name);
+            if (!name.isEmpty())
+                told += name;
+            for (int i = 0; i < part->childCount(); ++i)
+                read(part->child(i));
+        };
+        read(window);
+        QCOMPARE(told, QStringList({"Delete <b>?", "Read what is new", "Yes", "Always"}));
     }
 };
 

@@ -3,10 +3,57 @@
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 #include <QFontMetricsF>
+#include <QTextDocumentFragment>
+
+#include <private/qaccessiblequickitem_p.h>
+#include <private/qquickabstractbutton_p.h>
+#include <private/qquickitem_p.h>
+#include <private/qquicktextinput_p.h>
+
+namespace {
+
+// Reads the text out. Qt's texts are silent unless each is given its own text as a name.
+class SpokenText : public QAccessibleQuickItem
+{
+public:
+    explicit SpokenText(LumoText *item) : QAccessibleQuickItem(item), m_item(*item) {}
+
+    QString text(QAccessible::Text part) const override
+    {
+        const QString given = QAccessibleQuickItem::text(part);
+        if (part != QAccessible::Name || !given.isEmpty())
+            return given;
+        return m_item.textFormat() == LumoText::PlainText
+            ? m_item.text()
+            : QTextDocumentFragment::fromHtml(m_item.text()).toPlainText();
+    }
+
+    static QAccessibleInterface *create(const QString &, QObject *object)
+    {
+        auto *item = qobject_cast<LumoText *>(object);
+        return item && QQuickItemPrivate::get(item)->isAccessible ? new SpokenText(item) : nullptr;
+    }
+
+private:
+    const LumoText &m_item;
+};
+
+// Those tell their name themselves.
+bool isPartOfAControl(const QQuickItem *item)
+{
+    while ((item = item->parentItem())) {
+        if (qobject_cast<const QQuickAbstractButton *>(item) || qobject_cast<const QQuickTextInput *>(item))
+            return true;
+    }
+    return false;
+}
+
+} // namespace
 
 LumoText::LumoText(QQuickItem *parent) : QQuickText(parent)
 {
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
+    [[maybe_unused]] static const bool isSpoken = (QAccessible::installFactory(&SpokenText::create), true);
     setTextFormat(PlainText);
     setLineHeightMode(FixedHeight);
     m_themeColor = theme.colors()->onSurface;
@@ -23,6 +70,13 @@ LumoText::LumoText(QQuickItem *parent) : QQuickText(parent)
     });
 }
 
+void LumoText::itemChange(ItemChange change, const ItemChangeData &data)
+{
+    if (change == ItemSceneChange && data.window)
+        QQuickItemPrivate::get(this)->isAccessible = !isPartOfAControl(this);
+    QQuickText::itemChange(change, data);
+}
+
 void LumoText::setTextStyle(const LumoTextStyle &style)
 {
     if (style == m_textStyle)
@@ -33,8 +87,8 @@ void LumoText::setTextStyle(const LumoTextStyle &style)
     emit textStyleChanged();
 }
 
-// Lines fall on whole pixels, with the same room above and below their letters. The last line is never lower than its letters, which the padding
-// makes up for.
+// Lines fall on whole pixels, with the same room above and below their letters. The last line is never lower than its
+// letters, which the padding makes up for.
 void LumoText::fitLines()
 {
     const qreal height = qRound(font().pixelSize() * m_textStyle.heightRatio());

@@ -21,6 +21,9 @@ public:
 signals:
     void textStyleChanged();
 
+protected:
+    void itemChange(ItemChange change, const ItemChangeData &data) override;
+
 private:
     void fitLines();
 
