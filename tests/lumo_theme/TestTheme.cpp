@@ -1,3 +1,4 @@
+#include "lumo_theme/theme/DesktopSetting.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "lumo_theme/theme/SystemAppearance.h"
 #include "lumo_theme/theme/ThemeCubit.h"
@@ -85,8 +86,9 @@ private slots:
         SystemAppearance system;
         QSignalSpy changes(&system, &SystemAppearance::changed);
         const auto tell = [&](const QString &key, const QVariant &value) {
-            QMetaObject::invokeMethod(&system, "takeSetting", Q_ARG(QString, "org.freedesktop.appearance"),
-                                      Q_ARG(QString, key), Q_ARG(QDBusVariant, QDBusVariant(value)));
+            QMetaObject::invokeMethod(system.findChild<DesktopSetting *>(), "take",
+                                      Q_ARG(QString, "org.freedesktop.appearance"), Q_ARG(QString, key),
+                                      Q_ARG(QDBusVariant, QDBusVariant(value)));
             return system.isDark();
         };
         QVERIFY(!system.isDark());

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <QDBusVariant>
 #include <QObject>
 
 // Whether the desktop around the program is dark, and when that changes. What the user chose on the desktop counts; a
@@ -19,14 +18,10 @@ signals:
 protected:
     bool eventFilter(QObject *watched, QEvent *event) override;
 
-private slots:
-    // Told by the desktop for each of its settings.
-    void takeSetting(const QString &group, const QString &key, const QDBusVariant &value);
-
 private:
+    // As the desktop numbers them.
     enum class Choice { None = 0, Dark = 1, Light = 2 };
 
-    void askDesktop();
     void update();
 
     Choice m_choice = Choice::None;

@@ -1,17 +1,13 @@
 #pragma once
 
-#include <QDBusVariant>
 #include <QObject>
-
-class QDBusConnection;
 
 // Whether the desktop wants things to move. Motion makes some people ill, and they turn it off.
 class MotionSetting : public QObject
 {
     Q_OBJECT
 public:
-    explicit MotionSetting(QDBusConnection bus, QObject *parent = nullptr);
-    // The session's. It is asked the first time.
+    // The desktop is asked the first time.
     static MotionSetting &instance();
 
     bool isAllowed() const { return m_allowed; }
@@ -19,9 +15,8 @@ public:
 signals:
     void changed();
 
-private slots:
-    void take(const QString &group, const QString &name, const QDBusVariant &value);
-
 private:
+    explicit MotionSetting(QObject *parent);
+
     bool m_allowed = true;
 };
