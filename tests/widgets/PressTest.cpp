@@ -56,11 +56,14 @@ private slots:
                 property string heard
                 Clickable { objectName: 'scope'; eventName: 'scopeItem'; doubleTappable: true; width: 200; height: 40
                     onTapped: root.heard += 't'; onDoubleTapped: root.heard += 'd' }
+                Clickable { objectName: 'every'; recorded: false; width: 200; height: 40; onTapped: root.heard += 'e' }
                 Clickable { objectName: 'off'; enabled: false; width: 200; height: 40; onTapped: root.heard += 'x' }
             })");
         scene.doubleClick("scope");
+        // Where a double click means nothing, it is two clicks.
+        scene.doubleClick("every");
         scene.click("off");
-        QCOMPARE(scene.property("root", "heard").toString(), QStringLiteral("td"));
+        QCOMPARE(scene.property("root", "heard").toString(), QStringLiteral("tdee"));
         QCOMPARE(recordedPresses(), QStringList({"scopeItem", "scopeItem-onDoubleTap"}));
     }
 

@@ -10,13 +10,24 @@ class LumoPressable : public QQuickAbstractButton
     QML_ELEMENT
     // One of the roles of `Accessible`.
     Q_PROPERTY(int accessibleRole MEMBER m_role NOTIFY accessibleRoleChanged)
+    // Whether a double click is something of its own. Otherwise it is two clicks.
+    Q_PROPERTY(bool doubleTappable MEMBER m_doubleTappable NOTIFY doubleTappableChanged)
 public:
     explicit LumoPressable(QQuickItem *parent = nullptr) : QQuickAbstractButton(parent) {}
 
 signals:
     void accessibleRoleChanged();
+    void doubleTappableChanged();
 
 protected:
+    void mouseDoubleClickEvent(QMouseEvent *event) override
+    {
+        if (m_doubleTappable)
+            QQuickAbstractButton::mouseDoubleClickEvent(event);
+        else
+            QQuickControl::mouseDoubleClickEvent(event);
+    }
+
     QAccessible::Role accessibleRole() const override { return QAccessible::Role(m_role); }
 
     // Qt tells its own `checked` when a screen reader starts. Here the owner's value counts.
@@ -33,4 +44,5 @@ protected:
 
 private:
     int m_role = QAccessible::Button;
+    bool m_doubleTappable = false;
 };

@@ -13,9 +13,14 @@ LumoTooltips *LumoTooltips::create(QQmlEngine *engine, QJSEngine *)
     return new LumoTooltips(engine);
 }
 
-void LumoTooltips::show(QQuickItem *item, const QString &message, qreal verticalOffset, bool preferBelow,
-                        qreal maximumWidth)
+void LumoTooltips::toggle(QQuickItem *item, const QString &message, bool shown, bool preferBelow, qreal maximumWidth,
+                          qreal verticalOffset)
 {
+    if (!shown) {
+        if (m_popup && m_popup->property("parent").value<QQuickItem *>() == item)
+            m_popup->setProperty("visible", false);
+        return;
+    }
     if (!item || message.isEmpty())
         return;
     if (!m_popup) {
@@ -33,18 +38,4 @@ void LumoTooltips::show(QQuickItem *item, const QString &message, qreal vertical
     m_popup->setProperty("preferBelow", preferBelow);
     m_popup->setProperty("maximumWidth", maximumWidth);
     m_popup->setProperty("visible", true);
-}
-
-void LumoTooltips::hide(QQuickItem *item)
-{
-    if (m_popup && m_popup->property("parent").value<QQuickItem *>() == item)
-        m_popup->setProperty("visible", false);
-}
-
-void LumoTooltips::toggle(QQuickItem *item, const QString &message, bool shown)
-{
-    if (shown)
-        show(item, message);
-    else
-        hide(item);
 }

@@ -19,13 +19,10 @@ public:
     explicit LumoTooltips(QQmlEngine *engine);
     static LumoTooltips *create(QQmlEngine *engine, QJSEngine *);
 
-    // Below the item, or above it, as far from its middle as `verticalOffset` says. Without a message nothing is shown.
-    // The text wraps where it would get wider than `maximumWidth`.
-    Q_INVOKABLE void show(QQuickItem *item, const QString &message, qreal verticalOffset = 24, bool preferBelow = true,
-                          qreal maximumWidth = 400);
-    // Only if it is shown for that item.
-    Q_INVOKABLE void hide(QQuickItem *item);
-    Q_INVOKABLE void toggle(QQuickItem *item, const QString &message, bool shown);
+    // Shows the message below the item, or above it, as far from its middle as `verticalOffset` says, or hides that item's
+    // again. Without a message nothing is shown. The text wraps where it would get wider than `maximumWidth`.
+    Q_INVOKABLE void toggle(QQuickItem *item, const QString &message, bool shown, bool preferBelow = true,
+                            qreal maximumWidth = 400, qreal verticalOffset = 24);
 
 private:
     QQmlEngine *m_engine;

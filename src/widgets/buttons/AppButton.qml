@@ -54,10 +54,5 @@ T.Button {
         else if (active)
             tapped()
     }
-    onHoveredChanged: {
-        if (hovered)
-            LumoTooltips.show(control, tooltip, 24, tooltipDirection === TooltipDirection.Down, tooltipMaximumWidth)
-        else
-            LumoTooltips.hide(control)
-    }
+    onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered, tooltipDirection === TooltipDirection.Down, tooltipMaximumWidth)
 }

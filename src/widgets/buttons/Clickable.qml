@@ -4,15 +4,13 @@ import Ostrane.Shell
 import Ostrane.Widgets
 
 // Makes whatever is put into it something to click, all over its area. Act on `tapped` and `doubleTapped`: they are
-// recorded, and come once a second at most.
+// recorded, and come once a second at most. The second needs `doubleTappable: true`.
 LumoPressable {
     id: control
 
     // What a press is recorded as; the object name otherwise.
     property string eventName
     property string tooltip
-    // Whether `doubleTapped` means anything here.
-    property bool doubleTappable
     // Otherwise every press counts, and none is recorded.
     property bool recorded: true
     default property alias content: content.data
@@ -42,11 +40,6 @@ LumoPressable {
         else
             tapped()
     }
-    onDoubleClicked: if (doubleTappable) Analytics.doubleTap(control, eventName, objectName, () => control.doubleTapped())
-    onHoveredChanged: {
-        if (hovered)
-            LumoTooltips.show(control, tooltip, 24, false)
-        else
-            LumoTooltips.hide(control)
-    }
+    onDoubleClicked: Analytics.doubleTap(control, eventName, objectName, () => control.doubleTapped())
+    onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered, false)
 }

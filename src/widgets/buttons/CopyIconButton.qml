@@ -53,10 +53,5 @@ T.Button {
     }
 
     Timer { id: rest; interval: 2000 }
-    onHoveredChanged: {
-        if (hovered)
-            LumoTooltips.show(control, tooltip, 24, false)
-        else
-            LumoTooltips.hide(control)
-    }
+    onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered, false)
 }
