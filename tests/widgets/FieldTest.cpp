@@ -87,6 +87,27 @@ private slots:
         QCOMPARE(scene.property("field", "losses").toInt(), 0);
     }
 
+    // The Tab key leads through a field of several lines, not into its text.
+    void isLeftByKey()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Column {
+                InputTextField { objectName: 'before' }
+                LUMOTextArea { objectName: 'note'; text: 'one' }
+                InputTextField { objectName: 'after' }
+            })");
+        scene.click("before");
+        scene.key(Qt::Key_Tab);
+        QCOMPARE(scene.focused(), QStringLiteral("noteTextField"));
+        scene.key(Qt::Key_Tab);
+        QCOMPARE(scene.focused(), QStringLiteral("afterTextField"));
+        scene.key(Qt::Key_Backtab, Qt::ShiftModifier);
+        scene.key(Qt::Key_Backtab, Qt::ShiftModifier);
+        QCOMPARE(scene.focused(), QStringLiteral("beforeTextField"));
+        QCOMPARE(scene.property("note", "text").toString(), QStringLiteral("one"));
+    }
+
     void hidesASecret()
     {
         QmlScene scene(

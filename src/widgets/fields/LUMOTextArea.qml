@@ -25,7 +25,7 @@ FocusScope {
     implicitWidth: 240
     implicitHeight: 80
 
-    Rectangle {
+    LumoRectangle {
         anchors.fill: parent
         radius: area.radius
         color: area.fillColor
@@ -42,7 +42,7 @@ FocusScope {
         T.TextArea.flickable: T.TextArea {
             id: input
             objectName: area.objectName !== "" ? area.objectName + "TextField" : ""
-            padding: 10
+            padding: 11
             focus: true
             wrapMode: TextEdit.Wrap
             textFormat: TextEdit.PlainText
@@ -54,6 +54,9 @@ FocusScope {
             cursorDelegate: LumoTextCursor {}
             Accessible.name: area.Accessible.name || area.hintText
             onTextChanged: if (activeFocus) area.edited(text)
+            // The keyboard leaves it as it does any other field.
+            Keys.onTabPressed: nextItemInFocusChain(true).forceActiveFocus(Qt.TabFocusReason)
+            Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
 
             LumoText {
                 x: input.padding
