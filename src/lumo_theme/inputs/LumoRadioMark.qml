@@ -2,26 +2,27 @@ import QtQuick
 import Ostrane.LumoTheme
 
 // The circle of a radio button, for rows that are pressed as a whole.
-Rectangle {
+LumoRectangle {
     id: mark
 
     property bool selected
-    readonly property color markColor: !enabled ? Theme.filledButton.disabledForeground
-                                                : selected ? Theme.colors.primary : Theme.colors.onSurfaceVariant
+    property real size: 20
+    property color markColor: !enabled ? Theme.filledButton.disabledForeground
+                                       : selected ? Theme.colors.primary : Theme.colors.onSurfaceVariant
 
-    implicitWidth: 20
-    implicitHeight: 20
-    radius: 10
+    implicitWidth: size
+    implicitHeight: size
+    radius: size / 2
     color: "transparent"
     border.width: 2
     border.color: markColor
 
-    Rectangle {
+    LumoRectangle {
         anchors.centerIn: parent
         visible: mark.selected
-        width: 10
-        height: 10
-        radius: 5
+        width: mark.size / 2
+        height: width
+        radius: width / 2
         color: mark.markColor
     }
 }

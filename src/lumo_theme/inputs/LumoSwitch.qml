@@ -29,8 +29,9 @@ LumoPressable {
     contentItem: Item {
         Rectangle {
             readonly property real size: control.down ? 28 : control.value ? 24 : 16
+            property real middle: control.value ? 36 : 16
 
-            x: (control.value ? 36 : 16) - size / 2
+            x: middle - size / 2
             y: 16 - size / 2
             width: size
             height: size
@@ -39,7 +40,7 @@ LumoPressable {
                                  : !control.enabled ? Theme.filledButton.disabledForeground
                                                     : control.hovered || control.down ? Theme.colors.onSurfaceVariant : Theme.colors.outline
 
-            Behavior on x { NumberAnimation { duration: 120; easing.type: Easing.OutCubic } }
+            Behavior on middle { NumberAnimation { duration: 120; easing.type: Easing.OutCubic } }
         }
     }
 

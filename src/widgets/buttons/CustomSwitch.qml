@@ -6,6 +6,7 @@ Clickable {
     id: control
 
     property bool value
+    readonly property real focusRadius: 8
 
     signal toggled()
 

@@ -45,6 +45,7 @@ LumoDialog {
             }
             LumoFilledButton {
                 objectName: dialog.prefix !== "" ? dialog.prefix + "ConfirmButton" : ""
+                width: parent.width
                 size: LumoButtonSize.Sm
                 isLoading: dialog.isLoading
                 text: dialog.confirmText
@@ -58,6 +59,7 @@ LumoDialog {
             }
             LumoOutlinedButton {
                 objectName: dialog.prefix !== "" ? dialog.prefix + "CancelButton" : ""
+                width: parent.width
                 size: LumoButtonSize.Sm
                 isLoading: dialog.isLoading
                 text: AppLocalizations.btn_cancel

@@ -10,6 +10,7 @@ Clickable {
     property string description
     property color accentColor: Theme.colors.primary
     readonly property bool isCompact: height <= 69
+    readonly property real focusRadius: 8
 
     implicitWidth: 260
     implicitHeight: 32 + 48 + descriptionText.implicitHeight

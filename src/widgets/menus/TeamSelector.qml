@@ -34,7 +34,7 @@ Clickable {
         OverflowText {
             id: name
             x: labelText.x + labelText.width + 8
-            anchors.verticalCenter: parent.verticalCenter
+            anchors.baseline: labelText.baseline
             width: Math.min(implicitWidth, parent.width - x - (selector.offersOthers ? 8 + arrow.width : 0) - 16)
             text: selector.selectedTeam ? selector.selectedTeam.name : ""
             textStyle: Theme.typography.labelMedium(14)

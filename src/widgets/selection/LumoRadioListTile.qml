@@ -27,31 +27,14 @@ LumoPressable {
     Accessible.checked: isSelected
 
     contentItem: Item {
-        Rectangle {
-            id: mark
-
-            readonly property color fill: !tile.enabled ? Theme.alpha(Theme.colors.outlineVariant, 0x3D)
-                                                        : tile.isSelected ? Theme.colors.primaryContainer : Theme.colors.outline
-
-            readonly property real size: 2 * Math.round(10 * tile.radioScale)
-
-            x: 20 - size / 2
+        LumoRadioMark {
+            // In line with the boxes above and below it.
+            x: 16 - size / 2
             anchors.verticalCenter: parent.verticalCenter
-            width: size
-            height: size
-            radius: size / 2
-            color: "transparent"
-            border.width: 2
-            border.color: fill
-
-            Rectangle {
-                anchors.centerIn: parent
-                visible: tile.isSelected
-                width: mark.size / 2
-                height: width
-                radius: width / 2
-                color: mark.fill
-            }
+            size: 2 * Math.round(10 * tile.radioScale)
+            selected: tile.isSelected
+            markColor: !tile.enabled ? Theme.alpha(Theme.colors.outlineVariant, 0x3D)
+                                     : tile.isSelected ? Theme.colors.primaryContainer : Theme.colors.outline
         }
         LumoText {
             id: text

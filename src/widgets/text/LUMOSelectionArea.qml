@@ -52,7 +52,10 @@ T.Control {
             else if (area.contextMenuItems.length > 0)
                 menu.openAt(mouse.x, mouse.y)
         }
-        onPositionChanged: mouse => area.selected = Math.abs(mouse.x - start.x) > 3 || Math.abs(mouse.y - start.y) > 3
+        onPositionChanged: mouse => {
+            if (mouse.buttons & Qt.LeftButton)
+                area.selected = Math.abs(mouse.x - start.x) > 3 || Math.abs(mouse.y - start.y) > 3
+        }
         onDoubleClicked: area.selected = true
     }
 
