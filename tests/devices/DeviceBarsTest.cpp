@@ -55,6 +55,7 @@ private slots:
         scene.type("WIN");
         scene.settle();
         QVERIFY(!scene.find("filterValue_1"));
+        QVERIFY(scene.evaluate("filterValue_0", "contentItem.children[0].visible").toBool());
         scene.key(Qt::Key_Down);
         scene.key(Qt::Key_Return);
         QCOMPARE(applied(FilterOption::Os), QStringList("Windows"));

@@ -45,9 +45,19 @@ Item {
             }
 
             DropDownMenuItem {
+                id: entry
+
                 required property int index
                 required property string value
                 required property bool isApplied
+                readonly property Item remove: LumoFieldButton {
+                    objectName: "removeFilterValue"
+                    padding: 4
+                    size: 12
+                    icon.name: "closeCircle"
+                    color: Theme.colors.primaryContainer
+                    onClicked: menu.filter.removeValue(entry.value)
+                }
 
                 required text
                 objectName: menu.filter.option === FilterOption.Status ? "filterStatus" + value.charAt(0).toUpperCase() + value.slice(1) + "Btn" : "filterValue_" + index
@@ -56,17 +66,6 @@ Item {
                 isSelected: isApplied
                 leading: menu.isTyped ? remove : null
                 onTapped: menu.filter.toggleValue(value)
-
-                LumoFieldButton {
-                    id: remove
-                    objectName: "removeFilterValue"
-                    visible: menu.isTyped
-                    padding: 4
-                    size: 12
-                    icon.name: "closeCircle"
-                    color: Theme.colors.primaryContainer
-                    onClicked: menu.filter.removeValue(parent.value)
-                }
             }
         }
     }
