@@ -26,7 +26,8 @@ class DeviceViewModel
     Q_PROPERTY(QString uuid READ uuid CONSTANT)
     Q_PROPERTY(QString name READ name CONSTANT)
     Q_PROPERTY(QString onlineStatus READ onlineStatus CONSTANT)
-    Q_PROPERTY(PresenceState::Value presence READ presence CONSTANT)
+    // A PresenceState. Compiled QML can't read an enumeration from a value.
+    Q_PROPERTY(int presence READ presence CONSTANT)
     Q_PROPERTY(QString lastSeen READ lastSeen CONSTANT)
     Q_PROPERTY(QString lastConn READ lastConn CONSTANT)
     Q_PROPERTY(QDateTime lastConnTime READ lastConnTime CONSTANT)
@@ -36,7 +37,8 @@ class DeviceViewModel
     Q_PROPERTY(QString serverVersion READ serverVersion CONSTANT)
     Q_PROPERTY(QString teamName READ teamName CONSTANT)
     Q_PROPERTY(RawImageProvider thumbnail READ thumbnail CONSTANT)
-    Q_PROPERTY(DeviceScreenPreview::Value selectedPreview READ selectedPreview CONSTANT)
+    // A DeviceScreenPreview.
+    Q_PROPERTY(int selectedPreview READ selectedPreview CONSTANT)
     Q_PROPERTY(int activeSessions READ activeSessions CONSTANT)
     Q_PROPERTY(QString sessionsText READ sessionsText CONSTANT)
     Q_PROPERTY(bool isKelDevice READ isKelDevice CONSTANT)

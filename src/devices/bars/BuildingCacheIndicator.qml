@@ -11,7 +11,7 @@ CustomDecoration {
 
     implicitWidth: content.width + 16
     implicitHeight: 25
-    color: showText ? bgColor : "transparent"
+    color: showText ? bgColor : Theme.colorExt.transparent
     border.width: showText ? 1 : 0
 
     Row {

@@ -49,7 +49,7 @@ FocusScope {
         width: parent.width - 16
         height: 26
         radius: 4
-        color: pointer.hovered ? Theme.alpha(Theme.colors.primaryContainer, 0x0F) : "transparent"
+        color: Theme.alpha(Theme.colors.primaryContainer, pointer.hovered ? 0x0F : 0)
         border.color: Theme.alpha(Theme.colors.outlineVariant, 0x3D)
         activeFocusOnTab: !card.isEditing
         Keys.onReturnPressed: card.dazozev()

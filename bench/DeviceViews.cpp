@@ -1,0 +1,157 @@
+#include "Figure.h"
+
+#include "devices/DeviceWindow.h"
+#include "platform/MessageWriter.h"
+
+#include <QQmlComponent>
+#include <QQmlEngine>
+#include <QQuickWindow>
+
+namespace {
+
+constexpr int many = 10000;
+
+QByteArray serverList(const QVariantList &devices)
+{
+    MessageWriter call;
+    call.writeString(QLatin1StringView("updateServerList"));
+    call.writeValue(devices);
+    return call.bytes();
+}
+
+// The devices page and the quick search, drawn when told so: Qt waits a little before each frame, which isn't work.
+class Page
+{
+public:
+    explicit Page(bool asCards)
+    {
+        window.host.push(devicePushes, "updateServerList", QVariantList());
+        window.model.sortDevices(ListDisplayOptions::Name, true);
+        window.model.setViewOption(asCards);
+        window.grid.setGridScrollable(true);
+        m_engine.addImportPath("qrc:/");
+        QQmlComponent component(&m_engine);
+        component.setData(R"(
+            import QtQuick
+            import QtQuick.Templates as T
+            import Ostrane.Devices
+            import Ostrane.LumoTheme
+            T.ApplicationWindow {
+                width: 1200; height: 760
+                color: Theme.colors.surface
+                DeviceListSubMenuBar { width: 1200 }
+                Loader {
+                    y: 33; width: 1200; height: 687
+                    sourceComponent: DeviceAccessModel.isGridView ? cards : table
+                    Component { id: cards; DeviceAccessGridView {} }
+                    Component { id: table; DeviceAccessListView {} }
+                }
+                DeviceAccessBottomBar {
+                    y: 720; width: 1200
+                    pages: DeviceAccessModel.isGridView ? DeviceAccessGridViewModel.pages : DeviceAccessListViewModel.pages
+                }
+                Rectangle {
+                    width: 403; height: 301
+                    visible: SearchMenuModel.isMenuShown
+                    SearchMenuDevicesPage { x: 24; y: 68; width: 355; height: 221 }
+                }
+            })",
+                          {});
+        m_view.reset(qobject_cast<QQuickWindow *>(component.create()));
+        if (!m_view)
+            qFatal("%s", qPrintable(component.errorString()));
+        m_view->setVisible(true);
+        QCoreApplication::processEvents();
+        draw();
+    }
+
+    void draw()
+    {
+        QEvent request(QEvent::UpdateRequest);
+        QCoreApplication::sendEvent(m_view.get(), &request);
+    }
+
+    DeviceWindow &window = deviceWindow();
+
+private:
+    QQmlEngine m_engine;
+    std::unique_ptr<QQuickWindow> m_view;
+};
+
+template <bool asCards> void firstPush(benchmark::State &state)
+{
+    const QByteArray push = serverList(deviceMaps(many));
+    const QByteArray none = serverList({});
+    Page page(asCards);
+    for (auto _ : state) {
+        page.window.host.pushBytes(devicePushes, push);
+        page.draw();
+        state.PauseTiming();
+        page.window.host.pushBytes(devicePushes, none);
+        page.draw();
+        state.ResumeTiming();
+    }
+}
+
+template <bool asCards> void laterPush(benchmark::State &state)
+{
+    QVariantList maps = deviceMaps(many);
+    const QByteArray before = serverList(maps);
+    for (int i = 0; i < 20; ++i) {
+        maps[i] = deviceMap(maps.at(i).toMap()["uuid"].toString(), "changed");
+        maps.move(i * 300, i * 450);
+    }
+    const QByteArray after = serverList(maps);
+    Page page(asCards);
+    for (const QByteArray &push : {before, after, before}) {
+        page.window.host.pushBytes(devicePushes, push);
+        page.draw();
+    }
+    bool isAfter = false;
+    for (auto _ : state) {
+        isAfter = !isAfter;
+        page.window.host.pushBytes(devicePushes, isAfter ? after : before);
+        page.draw();
+    }
+}
+
+template <bool asCards> void sort(benchmark::State &state)
+{
+    Page page(asCards);
+    page.window.host.pushBytes(devicePushes, serverList(deviceMaps(many)));
+    page.draw();
+    int column = ListDisplayOptions::Name;
+    for (auto _ : state) {
+        column = column == ListDisplayOptions::Version ? ListDisplayOptions::OnlineStatus : column + 1;
+        page.window.model.toggleSort(ListDisplayOptions::Value(column));
+        page.draw();
+    }
+}
+
+void typeALetter(benchmark::State &state)
+{
+    Page page(false);
+    DeviceWindow &window = page.window;
+    const QVariantList found = deviceMaps(48);
+    const QVariantList fewer = found.mid(20);
+    window.host.answer("com.ostrane.viewer/searchMenu", "listServers",
+                       [&](const QVariant &text) { return text.toString().size() > 1 ? fewer : found; });
+    bool isLonger = false;
+    for (auto _ : state) {
+        isLonger = !isLonger;
+        window.search.setSearchText(isLonger ? "of" : "o");
+        page.draw();
+    }
+    window.search.setSearchText({});
+}
+
+const bool registered =
+    registerFigure({"10,000 devices: the first push, drawn as a table", 5, firstPush<false>, oneFrame})
+    && registerFigure({"10,000 devices: the first push, drawn as cards", 5, firstPush<true>, oneFrame})
+    && registerFigure({"10,000 devices: a later push, drawn as a table", 2, laterPush<false>, oneFrame})
+    && registerFigure({"10,000 devices: a later push, drawn as cards", 2, laterPush<true>, oneFrame})
+    && registerFigure({"10,000 devices: a sort, drawn as a table", 2, sort<false>, oneFrame})
+    && registerFigure({"10,000 devices: a sort, drawn as cards", 2, sort<true>, oneFrame})
+    && registerFigure({"a letter typed into the quick search, drawn", 2, typeALetter, oneFrame});
+
+} // namespace
