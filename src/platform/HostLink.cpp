@@ -61,6 +61,8 @@ HostLink::HostLink(int socket, QObject *parent)
       m_writable(socket, QSocketNotifier::Write)
 {
     fcntl(m_socket, F_SETFL, fcntl(m_socket, F_GETFL) | O_NONBLOCK);
+    // Another program that this one starts, such as a desktop service, would keep the link open when this one has ended.
+    fcntl(m_socket, F_SETFD, FD_CLOEXEC);
     m_readable.setEnabled(false);
     m_writable.setEnabled(false);
     connect(&m_readable, &QSocketNotifier::activated, this, &HostLink::readAvailable);

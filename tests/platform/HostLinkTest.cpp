@@ -3,6 +3,7 @@
 #include "support/FakeHost.h"
 #include "support/TestCase.h"
 
+#include <QProcess>
 #include <QRandomGenerator>
 #include <QSignalSpy>
 
@@ -123,6 +124,23 @@ private slots:
         QTRY_VERIFY(hadTime);
         QVERIFY2(frames < 10, qPrintable(QString::number(frames)));
         ::close(ends[1]);
+    }
+
+    void whatAWindowStartsDoesNotKeepTheLinkOpen()
+    {
+        int ends[2];
+        socketpair(AF_UNIX, SOCK_STREAM, 0, ends);
+        auto window = std::make_unique<HostLink>(ends[0]);
+        HostLink host(ends[1]);
+        QSignalSpy closed(&host, &HostLink::closed);
+        host.start();
+        QProcess other;
+        other.start(QStringLiteral("sleep"), {QStringLiteral("60")});
+        QVERIFY(other.waitForStarted());
+        window.reset();
+        QTRY_COMPARE(closed.size(), 1);
+        other.kill();
+        other.waitForFinished();
     }
 
     void picturesAndKeysCross()
