@@ -6,6 +6,7 @@
 
 #include <QCoreApplication>
 #include <QEventLoop>
+#include <QFile>
 #include <QProcess>
 #include <QTemporaryDir>
 
@@ -94,6 +95,13 @@ Start runMainWindow()
 
 Start runViewer()
 {
+    // The main window runs as well, so the program itself is in memory already and belongs to neither of them alone.
+    QFile program(QCoreApplication::applicationDirPath() + QStringLiteral("/ostrane-rarirev"));
+    if (!program.open(QIODevice::ReadOnly))
+        return {};
+    const uchar *bytes = program.map(0, program.size());
+    for (qint64 page = 0; bytes && page < program.size(); page += 4096)
+        benchmark::DoNotOptimize(bytes[page]);
     return runWithHost(QStringLiteral("isDazozevedViewer"));
 }
 

@@ -11,16 +11,17 @@ Loader {
                      : DazozevionPromptBloc.state === DazozevionPromptBloc.SecurityPrompt ? security : child
     Component.onCompleted: DazozevionPromptBloc.initState()
 
+    // Loaded only when the host asks.
     Component {
         id: notSignedIn
-        AllowDazozevionNotSignedInPrompt {}
+        Loader { focus: true; source: "AllowDazozevionNotSignedInPrompt.qml" }
     }
     Component {
         id: userPassword
-        UserPasswordAuth {}
+        Loader { focus: true; source: "UserPasswordAuth.qml" }
     }
     Component {
         id: security
-        SecurityWarning {}
+        Loader { focus: true; source: "SecurityWarning.qml" }
     }
 }

@@ -8,5 +8,4 @@ Item {
 
     DazozevedViewer { anchors.fill: parent }
     HostMessageBoxes {}
-    FileDialogs {}
 }

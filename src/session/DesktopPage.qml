@@ -1,7 +1,7 @@
 import QtQuick
 import Ostrane.Session
 
-// The remote desktop, and all that a session lays over it.
+// The remote desktop, and all that a session lays over it. What isn't there at first is loaded when it's needed.
 Rectangle {
     id: page
 
@@ -12,7 +12,7 @@ Rectangle {
         width: parent.width
         height: active ? 30 : 0
         active: DesktopCanvasModel.hasTexture && DesktopPageModel.pinned
-        sourceComponent: SessionToolbar { objectName: "sessionToolbar" }
+        source: "SessionToolbar.qml"
     }
 
     DesktopCanvas {
@@ -21,22 +21,12 @@ Rectangle {
         height: parent.height - y
     }
 
-    // Made when it is wanted, and gone once it has faded.
-    Loader {
-        id: disconnecting
-        sourceComponent: DisconnectDialog {
-            objectName: "disconnectDialogKey"
-            parent: page
-            visible: DisconnectDialogViewModel.isShown
-            onClosed: disconnecting.active = false
-        }
-        active: false
-    }
+    Loader { id: disconnecting }
     Connections {
         target: DisconnectDialogViewModel
         function onIsShownChanged() {
             if (DisconnectDialogViewModel.isShown)
-                disconnecting.active = true
+                disconnecting.setSource("DisconnectDialog.qml", {parent: page})
         }
     }
 }

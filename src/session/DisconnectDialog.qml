@@ -6,8 +6,8 @@ import Ostrane.Widgets
 
 // Asks before a session is ended.
 LumoDialog {
-    id: dialog
-
+    objectName: "disconnectDialogKey"
+    visible: DisconnectDialogViewModel.isShown
     width: 340
     height: 170
     padding: 16

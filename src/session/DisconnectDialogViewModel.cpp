@@ -9,6 +9,8 @@ DisconnectDialogViewModel *DisconnectDialogViewModel::create(QQmlEngine *, QJSEn
 
 void DisconnectDialogViewModel::setShown(bool shown)
 {
+    if (m_isShown == shown)
+        return;
     m_isShown = shown;
     emit isShownChanged();
 }

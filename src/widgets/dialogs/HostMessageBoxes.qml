@@ -1,35 +1,9 @@
-pragma ComponentBehavior: Bound
-
-import QtQml
 import QtQuick
 import Ostrane.Widgets
 
-// Shows the host's own messages, each over the ones before it. Every window has one.
-Item {
-    id: boxes
-
-    Instantiator {
-        model: MsgBoxModel
-        active: boxes.Window.contentItem !== null
-        delegate: MessageDialog {
-            id: box
-
-            required property int index
-            required property hostMessage hostMessage
-            property var given
-
-            objectName: "msgBoxDialogKey"
-            parent: boxes.Window.contentItem
-            visible: true
-            title: hostMessage.title
-            message: hostMessage.text
-            type: hostMessage.type
-            eventName: hostMessage.typeName
-            okText: hostMessage.okText
-            noText: hostMessage.cancelText
-
-            onAnswered: result => given = result
-            onClosed: MsgBoxModel.close(index, given)
-        }
-    }
+// Shows the host's own messages. Every window has one; most never get any, so the dialogs are loaded with the first.
+Loader {
+    active: MsgBoxModel.hasMessages
+    // By itself it would be looked for beside the file that uses this one.
+    source: Qt.resolvedUrl("OpenHostMessages.qml")
 }

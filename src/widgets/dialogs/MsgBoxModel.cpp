@@ -51,6 +51,7 @@ MsgBoxModel::MsgBoxModel(BinaryMessenger &host) : m_channel(host, QStringLiteral
         beginInsertRows({}, end, end);
         m_open.append({message, respond});
         endInsertRows();
+        emit hasMessagesChanged();
     });
 }
 
@@ -69,6 +70,7 @@ void MsgBoxModel::close(int row, const QVariant &answer)
     beginRemoveRows({}, row, row);
     const Open closed = m_open.takeAt(row);
     endRemoveRows();
+    emit hasMessagesChanged();
 
     const bool declined = answer.isValid() ? answer.toInt() == MessageResult::No : closed.message.canBeDeclined();
     m_channel.call(QLatin1StringView("msgBoxResult"), !declined);

@@ -37,9 +37,12 @@ class MsgBoxModel : public QAbstractListModel
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
+    Q_PROPERTY(bool hasMessages READ hasMessages NOTIFY hasMessagesChanged)
 public:
     explicit MsgBoxModel(BinaryMessenger &host);
     static MsgBoxModel *create(QQmlEngine *, QJSEngine *);
+
+    bool hasMessages() const { return !m_open.isEmpty(); }
 
     int rowCount(const QModelIndex &parent = {}) const override { return parent.isValid() ? 0 : int(m_open.size()); }
     QVariant data(const QModelIndex &index, int role) const override;
@@ -48,6 +51,9 @@ public:
     // The message has gone. `answer` is one of MessageResult, or undefined when no button was pressed: that is a no where
     // there was a way to say no.
     Q_INVOKABLE void close(int row, const QVariant &answer);
+
+signals:
+    void hasMessagesChanged();
 
 private:
     struct Open
