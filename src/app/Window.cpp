@@ -79,9 +79,8 @@ void Window::runDazozevApp()
         initialiseLumoModules(
             {.hidden = m_arguments.contains(QLatin1StringView("hidden")), .minWindowSize = QSizeF(800, 500)});
         m_focusManager.emplace(m_windowManager, *m_window);
-        createLogger(QStringLiteral("DazozevApp")).debug(QStringLiteral("Initializing DazozevApp widget"));
-        models().find<ViewerScreenState>()->initState(*m_window, m_windowManager);
         show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"));
+        models().find<ViewerScreenState>()->initState(*m_window, m_windowManager);
     });
 }
 
@@ -93,8 +92,6 @@ void Window::runDazozevedViewerApp()
     models().find<MultiWindowManager>()->sendExtraDecoration([this] {
         initialiseLumoModules({});
         m_focusManager.emplace(m_windowManager, *m_window);
-        createLogger(QStringLiteral("DazozevedViewerApp"))
-            .debug(QStringLiteral("Initializing DazozevedViewerApp widget"));
         show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp"));
     });
 }
@@ -115,11 +112,7 @@ void Window::showDazozevedViewerSubWindow()
     initWindow(false, {}, [this] {
         auto *windows = models().find<MultiWindowManager>();
         windows->sendExtraDecoration([this, windows] {
-            windows->windowCreated([this] {
-                createLogger(QStringLiteral("DazozevedViewerApp"))
-                    .debug(QStringLiteral("Initializing DazozevedViewerApp widget"));
-                show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp"));
-            });
+            windows->windowCreated([this] { show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")); });
         });
     });
 }
@@ -161,6 +154,7 @@ void Window::initWindow(bool center, const Placing &placing, LoomWindowManager::
 
 void Window::show(const QString &module, const QString &view)
 {
+    createLogger(view).debug(QStringLiteral("Initializing %1 widget").arg(view));
     auto *themeMode = new ThemeCubit(ThemeState::parseThemeFromArgs(m_arguments), locate<ThemeService>());
     themeMode->setParent(this);
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
