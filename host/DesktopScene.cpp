@@ -127,7 +127,7 @@ void DesktopScene::pressKey(int key, Qt::KeyboardModifiers modifiers, const QStr
 
 QRect DesktopScene::clockArea() const
 {
-    return {monitorSize.width() - 420, 40, 380, 150};
+    return {monitorSize.width() - 560, 40, 520, 150};
 }
 
 QRect DesktopScene::pointerArea() const

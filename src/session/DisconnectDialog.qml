@@ -39,6 +39,7 @@ LumoDialog {
         }
 
         AppButton {
+            id: cancel
             objectName: "cancelTerminateSessionButton"
             anchors.bottom: parent.bottom
             eventName: "cancelTerminateSession"
@@ -53,7 +54,7 @@ LumoDialog {
             objectName: "terminateSessionButton"
             anchors.bottom: parent.bottom
             anchors.right: parent.right
-            width: parent.width / 2
+            width: Math.max(implicitWidth, (parent.width - cancel.width) * 2 / 3)
             eventName: "terminateSession"
             text: AppLocalizations.disconn_dlg_terminate
             textStyle: Theme.typography.labelLarge(10)
