@@ -113,7 +113,8 @@ void Session::arrange()
     int room = inPicture ? m_options.size.width() : 2 * first.position().x() + first.surface().width();
     if (first.position().isNull() && !inPicture)
         room = comfortableWidth;
-    const int width = qMin(comfortableWidth, (room - gap * (count - 1)) / count);
+    const int share = (room - gap * (count - 1)) / count;
+    const int width = inPicture ? share : qMin(comfortableWidth, share);
     const QSize size(width, inPicture ? m_options.size.height() : width * 9 / 16 + toolbarHeight);
     for (const auto &[id, view] : m_views)
         view.window->resize(size);

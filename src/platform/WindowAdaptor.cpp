@@ -158,7 +158,11 @@ void WindowAdaptor::setMinimumSize(QSize size)
 {
     m_window.setMinimumSize(size);
     // A window that is too small already stays so by itself on some platforms. On others it grows, out of its place.
-    setSize(m_window.size());
+    const QSize current = m_size.isValid() ? m_size : m_window.size();
+    if (current.expandedTo(size) != current)
+        setSize(current);
+    else if (m_alignment)
+        setAlignment(*m_alignment);
 }
 
 void WindowAdaptor::setSize(QSize size)
