@@ -54,6 +54,26 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void isWalkedByKey()
+    {
+        QmlScene scene(page, {800, 500});
+        scene.item("gridDeviceItem_0.gridDeviceName").forceActiveFocus(Qt::TabFocusReason);
+        // Six in a row. The last ones are out of sight at first.
+        for (const Qt::Key key : {Qt::Key_Right, Qt::Key_Right, Qt::Key_Down, Qt::Key_Left})
+            scene.key(key);
+        for (int i = 0; i < 5; ++i)
+            scene.key(Qt::Key_Down);
+        scene.settle();
+        const QPointF place = scene.window().activeFocusItem()->mapToScene({0, 0});
+        QVERIFY2(place.y() > 40 && place.y() < 460, qPrintable(QString::number(place.y())));
+        // The card's menu, then the next card.
+        scene.key(Qt::Key_Tab);
+        scene.key(Qt::Key_Tab);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window.connected(), QVariantList{window.model.getServers().at(38).uuid()});
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void zoomsAndTurnsPages()
     {
         QmlScene scene(page, {800, 500});

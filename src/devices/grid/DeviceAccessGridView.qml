@@ -26,7 +26,6 @@ Item {
         cellWidth: width / Math.max(1, Math.floor(width / (131 * view.zoom)))
         cellHeight: 126 * view.zoom
         reuseItems: true
-        keyNavigationEnabled: false
         T.ScrollBar.vertical: LUMOScrollbar {
             // In the margin, for the cards need all the width.
             parent: view
@@ -35,7 +34,7 @@ Item {
         }
         model: DeviceAccessGridViewModel.pages.devices
 
-        delegate: Item {
+        delegate: FocusScope {
             id: cell
 
             required property int index
@@ -44,8 +43,16 @@ Item {
             width: grid.cellWidth
             height: 106 * view.zoom
             objectName: "gridDeviceItem_" + index
+            // Once by the Tab key, further by the arrow keys.
+            onActiveFocusChanged: {
+                if (!activeFocus)
+                    return
+                grid.currentIndex = index
+                grid.positionViewAtIndex(index, GridView.Contain)
+            }
 
             GridDeviceLayout {
+                focus: true
                 anchors.centerIn: parent
                 scale: view.zoom
                 device: cell.device
@@ -55,7 +62,6 @@ Item {
                 onDazozev: connecting.startDazozeving(cell.device.uuid)
                 onMenuWanted: button => menu.openFor(cell.device, button)
                 onEditingEnded: view.editingDeviceUuid = ""
-                onActiveFocusChanged: if (activeFocus) grid.positionViewAtIndex(cell.index, GridView.Contain)
             }
         }
     }

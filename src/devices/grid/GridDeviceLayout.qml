@@ -51,6 +51,7 @@ FocusScope {
         radius: 4
         color: Theme.alpha(Theme.colors.primaryContainer, pointer.hovered ? 0x0F : 0)
         border.color: Theme.alpha(Theme.colors.outlineVariant, 0x3D)
+        focus: true
         activeFocusOnTab: !card.isEditing
         Keys.onReturnPressed: card.dazozev()
         Keys.onEnterPressed: card.dazozev()

@@ -19,6 +19,8 @@ LumoSearchBar {
         border.color: field.activeFocus ? Theme.colors.primaryContainer : Theme.colors.outlineVariant
     }
     textStyle: Theme.textStyles.bodyMedium
+    // Who opens the window to get to a computer can type its name at once.
+    Component.onCompleted: forceActiveFocus()
     onTextChanged: SearchMenuModel.searchText = text
     onAccepted: SearchMenuModel.submit()
     Keys.onDownPressed: SearchMenuModel.selectNext()

@@ -1,11 +1,14 @@
 #include "ScrollingGrid.h"
 
+#include "ItemOrder.h"
 #include "MouseDrag.h"
 
 ScrollingGrid::ScrollingGrid(QQuickItem *parent) : QQuickGridView(parent)
 {
     setClip(true);
     setBoundsBehavior(StopAtBounds);
+    setCurrentIndex(-1);
+    setHighlightFollowsCurrentItem(false);
 }
 
 void ScrollingGrid::mousePressEvent(QMouseEvent *event)
@@ -19,4 +22,16 @@ void ScrollingGrid::mousePressEvent(QMouseEvent *event)
 bool ScrollingGrid::childMouseEventFilter(QQuickItem *item, QEvent *event)
 {
     return !isMouseDrag(event) && QQuickGridView::childMouseEventFilter(item, event);
+}
+
+void ScrollingGrid::viewportMoved(Qt::Orientations orientations)
+{
+    QQuickGridView::viewportMoved(orientations);
+    putInReadingOrder(contentItem());
+}
+
+void ScrollingGrid::updatePolish()
+{
+    QQuickGridView::updatePolish();
+    putInReadingOrder(contentItem());
 }

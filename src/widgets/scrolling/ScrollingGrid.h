@@ -2,7 +2,8 @@
 
 #include <private/qquickgridview_p.h>
 
-// A GridView that the mouse doesn't drag.
+// A GridView that the mouse doesn't drag. What the keyboard was last in is its current item, which stays alive when it's
+// scrolled out of sight.
 class ScrollingGrid : public QQuickGridView
 {
     Q_OBJECT
@@ -14,5 +15,7 @@ public:
 
 protected:
     void mousePressEvent(QMouseEvent *event) override;
+    void viewportMoved(Qt::Orientations orientations) override;
+    void updatePolish() override;
     bool childMouseEventFilter(QQuickItem *item, QEvent *event) override;
 };

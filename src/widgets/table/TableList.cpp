@@ -1,6 +1,6 @@
 #include "TableList.h"
 
-#include <algorithm>
+#include "widgets/scrolling/ItemOrder.h"
 
 TableList::TableList(QQuickItem *parent) : ScrollingList(parent)
 {
@@ -24,23 +24,11 @@ void TableList::moveFocus(int by)
 void TableList::viewportMoved(Qt::Orientations orientations)
 {
     ScrollingList::viewportMoved(orientations);
-    putRowsInOrder();
+    putInReadingOrder(contentItem());
 }
 
 void TableList::updatePolish()
 {
     ScrollingList::updatePolish();
-    putRowsInOrder();
-}
-
-// The Tab key and screen readers go by the order of the items, and a row that is used again keeps its old place there.
-void TableList::putRowsInOrder()
-{
-    const auto isAbove = [](const QQuickItem *a, const QQuickItem *b) { return a->y() < b->y(); };
-    QList<QQuickItem *> rows = contentItem()->childItems();
-    if (std::is_sorted(rows.cbegin(), rows.cend(), isAbove))
-        return;
-    std::stable_sort(rows.begin(), rows.end(), isAbove);
-    for (qsizetype i = 1; i < rows.size(); ++i)
-        rows.at(i)->stackAfter(rows.at(i - 1));
+    putInReadingOrder(contentItem());
 }

@@ -25,7 +25,5 @@ protected:
     void updatePolish() override;
 
 private:
-    void putRowsInOrder();
-
     ColumnWidths *m_columns = nullptr;
 };
