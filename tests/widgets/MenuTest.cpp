@@ -165,6 +165,40 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // People without a mouse have a key for it, which opens the menu where the focus is.
+    void opensByTheMenuKey()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Column {
+                Item { width: 200; height: 60
+                    ContextMenu { CustomMenuItemButton { objectName: 'rename'; text: 'Rename' } }
+                    Clickable { objectName: 'file'; y: 20; width: 200; height: 20 }
+                }
+                Clickable { id: folder; objectName: 'folder'; width: 200; height: 40
+                    AdaptiveContextMenuRegion { keyArea: folder; contextMenu: CustomMenu { CustomMenuItemButton { objectName: 'delete'; text: 'Delete' } } }
+                }
+                LUMOTextField { objectName: 'code'; contextMenuItems: [{text: 'Copy', action: () => {}}] }
+            })");
+        const auto openOn = [&](const QString &name) {
+            scene.item(name).forceActiveFocus(Qt::TabFocusReason);
+            scene.key(Qt::Key_Menu);
+            scene.settle();
+        };
+        openOn("file");
+        QCOMPARE(scene.item("rename").mapToScene({0, 0}), QPointF(5, 41));
+        scene.key(Qt::Key_Escape);
+        scene.settle();
+        openOn("folder");
+        QVERIFY(!scene.find("rename"));
+        QCOMPARE(scene.item("delete").mapToScene({0, 0}), QPointF(5, 101));
+        scene.key(Qt::Key_Escape);
+        scene.settle();
+        openOn("codeTextField");
+        QVERIFY(scene.focused() != "codeTextField");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     // Choosing closes all menus on the way, but not the popup that they were opened in.
     void choosesFromAMenuWithinAMenu()
     {

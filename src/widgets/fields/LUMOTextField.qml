@@ -148,6 +148,7 @@ FocusScope {
         anchors.fill: parent
         active: field.contextMenuItems.length > 0
         sourceComponent: AdaptiveContextMenuRegion {
+            keyArea: field
             contextMenu: Component { LUMOSelectableRegionRightClickMenu { items: field.contextMenuItems } }
         }
     }

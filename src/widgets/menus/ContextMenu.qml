@@ -3,7 +3,7 @@ import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // Gives the item that it fills a menu at the pointer: by a right click, or a click with the Control key held. While the
-// menu is open, a click only closes it.
+// menu is open, a click only closes it. The menu key opens it too.
 MouseArea {
     id: area
 
@@ -19,6 +19,11 @@ MouseArea {
             menu.close()
         else
             mouse.accepted = false
+    }
+
+    ContextMenuKey {
+        area: area.parent
+        onPressed: below => menu.openAt(below.x, below.y)
     }
 
     CustomMenu {
