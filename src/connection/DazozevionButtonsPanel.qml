@@ -19,7 +19,7 @@ Item {
         anchors.fill: parent
         color: Theme.colors.surfaceContainerLowest
 
-        Rectangle {
+        LumoRectangle {
             width: parent.width
             height: 1
             color: Theme.alpha(Theme.colors.outlineVariant, 0x80)

@@ -95,7 +95,7 @@ Rectangle {
                 height: 9
                 visible: page.isCombined
 
-                Rectangle {
+                LumoRectangle {
                     y: 8
                     width: parent.width
                     height: 1

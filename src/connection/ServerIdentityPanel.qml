@@ -5,7 +5,7 @@ import Ostrane.Widgets
 
 // Names the other computer; what there is to say of it stands below. What it can be recognised by is shown while the
 // pointer is there.
-Rectangle {
+LumoRectangle {
     id: panel
 
     property string serverName
@@ -66,7 +66,7 @@ Rectangle {
             }
         }
 
-        Rectangle {
+        LumoRectangle {
             width: parent.width
             height: 1
             visible: panel.content !== null

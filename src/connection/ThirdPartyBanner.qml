@@ -33,7 +33,7 @@ Rectangle {
         }
     }
 
-    Rectangle {
+    LumoRectangle {
         anchors.bottom: parent.bottom
         width: parent.width
         height: 1

@@ -5,7 +5,7 @@ import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // How many devices a page of the table has: typed, or by the arrows.
-Rectangle {
+LumoRectangle {
     id: selector
 
     implicitWidth: 48

@@ -5,7 +5,7 @@ import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // Whether the cards scroll or come in pages.
-Rectangle {
+LumoRectangle {
     id: options
 
     implicitWidth: buttons.width
@@ -62,7 +62,7 @@ Rectangle {
             text: AppLocalizations.da_grid_list_view
             onTapped: DeviceAccessGridViewModel.setGridScrollable(true)
         }
-        Rectangle {
+        LumoRectangle {
             width: 1
             height: options.height
             color: options.border.color

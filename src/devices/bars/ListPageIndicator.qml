@@ -41,7 +41,7 @@ Row {
         Accessible.name: number.text
         onTapped: menu.toggle()
 
-        Rectangle {
+        LumoRectangle {
             x: 4
             y: 1
             width: current.width - 8

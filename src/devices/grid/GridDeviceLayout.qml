@@ -38,7 +38,7 @@ FocusScope {
         showDazozevingIndicator: card.isDazozeving
     }
 
-    Rectangle {
+    LumoRectangle {
         id: bar
 
         readonly property bool visualFocus: activeFocus

@@ -13,7 +13,7 @@ LumoSearchBar {
     radius: 4
     backgroundColor: Theme.colors.surfaceContainerLowest
     hintText: AppLocalizations.home_search
-    background: Rectangle {
+    background: LumoRectangle {
         radius: field.radius
         color: field.backgroundColor
         border.color: field.activeFocus ? Theme.colors.primaryContainer : Theme.colors.outlineVariant

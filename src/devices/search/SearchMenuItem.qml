@@ -14,7 +14,7 @@ Clickable {
     Accessible.name: text
     Accessible.selected: isSelected
 
-    Rectangle {
+    LumoRectangle {
         id: frame
         x: 8
         y: 5

@@ -6,7 +6,7 @@ Rectangle {
     implicitHeight: 65
     color: Theme.colors.surfaceContainerLowest
 
-    Rectangle {
+    LumoRectangle {
         anchors.bottom: parent.bottom
         width: parent.width
         height: 1

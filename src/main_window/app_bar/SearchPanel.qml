@@ -4,7 +4,7 @@ import Ostrane.LumoTheme
 import Ostrane.MainWindow
 
 // What the search has found. The search field lies over its upper part.
-Rectangle {
+LumoRectangle {
     objectName: "searchOverlay"
     radius: 8
     color: Theme.colors.surfaceContainerLowest

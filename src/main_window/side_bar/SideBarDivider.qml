@@ -7,7 +7,7 @@ Item {
     x: SideBarViewModel.width - 16
     width: 32
 
-    Rectangle {
+    LumoRectangle {
         x: 16
         width: 1
         height: parent.height

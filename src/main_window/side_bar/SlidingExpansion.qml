@@ -25,7 +25,7 @@ Item {
         }
     }
 
-    Rectangle {
+    LumoRectangle {
         x: 20
         y: loader.y
         width: 1
