@@ -41,7 +41,7 @@ T.Button {
     }
 
     background: LumoButtonBackground {
-        radius: 4
+        radius: Theme.elevatedButton.radius
         color: !control.active ? control.disabledBackgroundColor
                                : control.hovered || control.down ? Theme.blend(control.hoverColor, control.backgroundColor) : control.backgroundColor
         border.width: control.outlineColor.a > 0 ? 1 : 0

@@ -1,7 +1,6 @@
 import QtQuick
 import Ostrane.LumoTheme
 import Ostrane.Shell
-import Ostrane.Widgets
 
 // Makes whatever is put into it something to click, all over its area. Act on `tapped` and `doubleTapped`: they are
 // recorded, and come once a second at most. The second needs `doubleTappable: true`.

@@ -1,4 +1,3 @@
-import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // A button that is only its text, whatever the pointer does.

@@ -1,6 +1,4 @@
 import QtQuick
-import Ostrane.L10n
-import Ostrane.LumoTheme
 import Ostrane.Shell
 import Ostrane.Widgets
 
