@@ -8,6 +8,7 @@ Item {
     id: label
 
     property deviceViewModel device
+    property int fontSize: 10
     property bool showOsIcon
     readonly property real textStart: showOsIcon ? 30 : 0
 
@@ -31,6 +32,6 @@ Item {
         height: parent.height
         verticalAlignment: Text.AlignVCenter
         text: label.device.name
-        textStyle: Theme.typography.bodySmall(10)
+        textStyle: Theme.typography.bodySmall(label.fontSize)
     }
 }

@@ -32,6 +32,7 @@ DeviceNameLabel {
         active: label.isEditing
         sourceComponent: ServerNameTextField {
             device: label.device
+            fontSize: label.fontSize
             onEditingEnded: label.editingEnded()
         }
     }

@@ -9,6 +9,7 @@ Rectangle {
     id: editor
 
     required property deviceViewModel device
+    property int fontSize: 10
 
     signal editingEnded()
 
@@ -23,9 +24,9 @@ Rectangle {
         objectName: "serverName"
         anchors.verticalCenter: parent.verticalCenter
         width: parent.width
-        boxHeight: 22
+        boxHeight: editor.fontSize + 12
         horizontalContentPadding: 4
-        textStyle: Theme.typography.bodySmall(10)
+        textStyle: Theme.typography.bodySmall(editor.fontSize)
         fillColor: Theme.colors.surfaceContainerLow
         outlineColor: Theme.colors.primaryContainer
         cursorColor: Theme.colors.primaryContainer

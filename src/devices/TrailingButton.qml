@@ -10,13 +10,14 @@ Item {
 
     property string icon
     property string text
+    property real iconSize: 15
     property bool padded
     property bool highlighted
     property bool active
 
     signal tapped()
 
-    implicitWidth: 15 + (padded ? 8 : 0)
+    implicitWidth: iconSize + (padded ? 8 : 0)
     implicitHeight: implicitWidth
     Accessible.role: Accessible.Button
     Accessible.name: text
@@ -32,7 +33,7 @@ Item {
     LumoIcon {
         anchors.centerIn: parent
         icon: button.icon
-        size: 15
+        size: button.iconSize
         color: Theme.colors.primaryContainer
     }
 

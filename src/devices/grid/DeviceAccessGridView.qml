@@ -23,8 +23,9 @@ Item {
         anchors.fill: parent
         topMargin: 25
         bottomMargin: DeviceAccessGridViewModel.isScrollable ? 8 : 0
-        cellWidth: width / Math.max(1, Math.floor(width / (131 * view.zoom)))
-        cellHeight: 126 * view.zoom
+        // Between pixels, pictures would leave traces of themselves when they go.
+        cellWidth: Math.floor(width / Math.max(1, Math.floor(width / (131 * view.zoom))))
+        cellHeight: Math.round(126 * view.zoom)
         reuseItems: true
         T.ScrollBar.vertical: LUMOScrollbar {
             // In the margin, for the cards need all the width.
@@ -53,8 +54,8 @@ Item {
 
             GridDeviceLayout {
                 focus: true
-                anchors.centerIn: parent
-                scale: view.zoom
+                anchors.horizontalCenter: parent.horizontalCenter
+                zoom: view.zoom
                 device: cell.device
                 isEditing: view.editingDeviceUuid === cell.device.uuid
                 isDazozeving: connecting.loadingDeviceUuid === cell.device.uuid

@@ -9,6 +9,8 @@ FocusScope {
     id: card
 
     property deviceViewModel device
+    // Everything gets larger by itself, rather than the picture of it: that would be blurred.
+    property real zoom: 1
     property bool isEditing
     property bool isDazozeving
     // Its menu is open.
@@ -18,8 +20,8 @@ FocusScope {
     signal menuWanted(Item button)
     signal editingEnded()
 
-    implicitWidth: 131
-    implicitHeight: 106
+    implicitWidth: Math.round(131 * zoom)
+    implicitHeight: Math.round(106 * zoom)
 
     HoverHandler {
         id: pointer
@@ -33,7 +35,8 @@ FocusScope {
 
     GridThumbnail {
         width: parent.width
-        height: 70
+        height: Math.round(70 * card.zoom)
+        zoom: card.zoom
         device: card.device
         showDazozevingIndicator: card.isDazozeving
     }
@@ -44,10 +47,10 @@ FocusScope {
         readonly property bool visualFocus: activeFocus
 
         objectName: "gridDeviceName"
-        x: 8
-        y: 75
-        width: parent.width - 16
-        height: 26
+        x: Math.round(8 * card.zoom)
+        y: Math.round(75 * card.zoom)
+        width: parent.width - 2 * x
+        height: Math.round(26 * card.zoom)
         radius: 4
         color: Theme.alpha(Theme.colors.primaryContainer, pointer.hovered ? 0x0F : 0)
         border.color: Theme.alpha(Theme.colors.outlineVariant, 0x3D)
@@ -59,17 +62,20 @@ FocusScope {
         Accessible.name: card.device.name
 
         PresenceDot {
-            x: 6
+            x: Math.round(6 * card.zoom)
+            size: Math.round(5 * card.zoom)
             anchors.verticalCenter: parent.verticalCenter
             visible: !SignInModel.isKelSignedIn
             presence: card.device.presence
         }
 
         RenameableDeviceNameLabel {
-            x: SignInModel.isKelSignedIn ? 8 : 17
+            x: Math.round((SignInModel.isKelSignedIn ? 8 : 17) * card.zoom)
+            y: 1
             width: more.x - x
-            height: parent.height
+            height: parent.height - 2
             device: card.device
+            fontSize: Math.round(10 * card.zoom)
             isEditing: card.isEditing
             onEditingEnded: card.editingEnded()
         }
@@ -80,8 +86,9 @@ FocusScope {
             anchors.right: parent.right
             anchors.rightMargin: 4
             anchors.verticalCenter: parent.verticalCenter
-            width: 18
-            height: 18
+            width: Math.round(18 * card.zoom)
+            height: width
+            iconSize: Math.round(15 * card.zoom)
             active: pointer.hovered || card.activeFocus || card.isHeld
             icon: "dotsVertical"
             text: AppLocalizations.da_list_option_actions

@@ -8,40 +8,41 @@ Item {
     id: thumbnail
 
     property deviceViewModel device
+    property real zoom: 1
     property bool showDazozevingIndicator
 
     DevicePicture {
         anchors.fill: parent
         visible: !thumbnail.showDazozevingIndicator
         device: thumbnail.device
-        drawingSize: Qt.size(70, 70)
+        drawingSize: Qt.size(thumbnail.height, thumbnail.height)
         drawingColor: Theme.alpha(Theme.colors.outlineVariant, 0x66)
     }
 
     Loader {
         anchors.centerIn: parent
         active: thumbnail.showDazozevingIndicator
-        sourceComponent: CircularProgressIndicator { size: 36; color: Theme.colors.primaryContainer }
+        sourceComponent: CircularProgressIndicator { size: Math.round(36 * thumbnail.zoom); color: Theme.colors.primaryContainer }
     }
 
     Loader {
         anchors {
             right: parent.right
             bottom: parent.bottom
-            margins: 6
+            margins: Math.round(6 * thumbnail.zoom)
         }
         active: thumbnail.device.sessionsText !== ""
         sourceComponent: Rectangle {
-            implicitWidth: 24
-            implicitHeight: 24
-            radius: 12
+            implicitWidth: 2 * radius
+            implicitHeight: 2 * radius
+            radius: Math.round(12 * thumbnail.zoom)
             color: Theme.colors.primaryContainer
 
             LumoText {
                 objectName: "activeSessions"
                 anchors.centerIn: parent
                 text: thumbnail.device.sessionsText
-                textStyle: Theme.typography.labelSmall(11)
+                textStyle: Theme.typography.labelSmall(Math.round(11 * thumbnail.zoom))
                 color: Theme.colors.onPrimaryContainer
             }
         }
