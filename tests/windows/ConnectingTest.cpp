@@ -26,6 +26,31 @@ private slots:
         QVERIFY2(host.console().contains(u"shown 1"), qPrintable(host.console()));
         QVERIFY(!host.console().contains(u"s3cret"));
     }
+
+    // By the quick search, then by the list with a filter.
+    void findsOneComputerAmongTenThousand()
+    {
+        TestProgram host(QStringLiteral("ostrane-host"), {"--devices", "10000"});
+        host.start();
+        host.write("text searchOverlayDeviceSearchBar Desk 00096\n"
+                   "enter searchOverlayDeviceSearchBar\n"
+                   "press daFilterButton\n"
+                   "press daFilterOptionName\n"
+                   "press sideBarDeviceAccessButton\n"
+                   "press daActiveFilternameButton\n"
+                   "text filterName 00072\n"
+                   "enter filterName\n"
+                   "wait 500\n"
+                   "press sideBarDeviceAccessButton\n"
+                   "state listDeviceItem_0_name.name\n"
+                   "press listDeviceItem_0_actions.dazozev\n"
+                   "wait 500\n"
+                   "window\n"
+                   "quit\n");
+        QCOMPARE(host.waitForEnd(60'000), 0);
+        QVERIFY2(host.console().contains(u"Desk 00072"), qPrintable(host.console()));
+        QVERIFY2(host.console().contains(u"session-2"), qPrintable(host.console()));
+    }
 };
 
 TEST_CASE(ConnectingTest)
