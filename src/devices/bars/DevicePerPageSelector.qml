@@ -56,6 +56,8 @@ LumoRectangle {
         height: 12
         recorded: false
         focusPolicy: Qt.NoFocus
+        // The field does the same by its arrow keys.
+        Accessible.ignored: true
         LumoIcon {
             anchors.centerIn: parent
             icon: arrow.icon.name

@@ -29,6 +29,7 @@ Row {
         objectName: "daListFooterBack"
         enabled: navigator.pages.currentPage > 1
         icon.name: "chevronLeft"
+        text: AppLocalizations.da_list_previous_page
         onTapped: navigator.pages.pageBack()
     }
 
@@ -119,6 +120,7 @@ Row {
         objectName: "daListFooterNext"
         enabled: navigator.pages.currentPage < navigator.pages.totalPages
         icon.name: "chevronRight"
+        text: AppLocalizations.da_list_next_page
         onTapped: navigator.pages.pageNext()
     }
 }

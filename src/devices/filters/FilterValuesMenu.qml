@@ -55,6 +55,7 @@ Item {
                     padding: 4
                     size: 12
                     icon.name: "closeCircle"
+                    Accessible.name: AppLocalizations.btn_remove
                     color: Theme.colors.primaryContainer
                     onClicked: menu.filter.removeValue(entry.value)
                 }

@@ -1,4 +1,5 @@
 import QtQuick
+import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.MainWindow
 
@@ -19,6 +20,7 @@ Item {
         y: 48
         backgroundColor: Theme.colors.surfaceContainerLowest
         icon.name: SideBarViewModel.collapsed ? "chevronRight" : "chevronLeft"
+        text: SideBarViewModel.collapsed ? AppLocalizations.side_bar_expand : AppLocalizations.side_bar_collapse
         onClicked: SideBarViewModel.toggleCollapsed()
     }
 }
