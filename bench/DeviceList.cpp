@@ -1,7 +1,7 @@
 #include "Figure.h"
 
-#include "devices/SearchMenuModel.h"
 #include "devices/TestDevices.h"
+#include "devices/search/SearchMenuModel.h"
 #include "platform/MessageWriter.h"
 #include "shell/AppNavigationViewModel.h"
 #include "shell/DazozevToDeviceService.h"

@@ -1,13 +1,13 @@
 #pragma once
 
 #include "DeviceAccessListener.h"
-#include "DeviceFilter.h"
 #include "DeviceListModel.h"
 #include "DeviceListReader.h"
 #include "DeviceViewModel.h"
-#include "FilterOption.h"
-#include "ListDisplayOptions.h"
-#include "SelectedFiltersModel.h"
+#include "devices/filters/DeviceFilter.h"
+#include "devices/filters/FilterOption.h"
+#include "devices/filters/SelectedFiltersModel.h"
+#include "devices/table/ListDisplayOptions.h"
 
 #include "platform/MethodChannel.h"
 

@@ -1,6 +1,6 @@
 #include "TestDevices.h"
 
-#include "devices/FilterValuesModel.h"
+#include "devices/filters/FilterValuesModel.h"
 #include "support/TestCase.h"
 
 #include <QSignalSpy>

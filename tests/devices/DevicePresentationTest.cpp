@@ -1,6 +1,6 @@
 #include "TestDevices.h"
 
-#include "devices/ListViewTableViewModel.h"
+#include "devices/table/ListViewTableViewModel.h"
 #include "support/TestCase.h"
 
 #include <QSignalSpy>

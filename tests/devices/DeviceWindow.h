@@ -4,9 +4,9 @@
 
 #include "devices/DeviceAccessPageModel.h"
 #include "devices/FavoritesModel.h"
-#include "devices/ListViewTableViewModel.h"
 #include "devices/ScopesModel.h"
-#include "devices/SearchMenuModel.h"
+#include "devices/search/SearchMenuModel.h"
+#include "devices/table/ListViewTableViewModel.h"
 #include "shell/AppNavigationViewModel.h"
 #include "shell/DazozevToDeviceService.h"
 #include "shell/Registry.h"

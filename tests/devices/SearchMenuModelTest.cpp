@@ -1,6 +1,6 @@
 #include "TestDevices.h"
 
-#include "devices/SearchMenuModel.h"
+#include "devices/search/SearchMenuModel.h"
 #include "shell/AppNavigationViewModel.h"
 #include "shell/DazozevToDeviceService.h"
 #include "support/TestCase.h"

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "devices/DeviceAccessGridViewModel.h"
-#include "devices/DeviceAccessListViewModel.h"
 #include "devices/DeviceAccessModel.h"
+#include "devices/grid/DeviceAccessGridViewModel.h"
+#include "devices/table/DeviceAccessListViewModel.h"
 #include "platform/StorageManager.h"
 #include "support/DeviceMaps.h"
 #include "support/TestAccount.h"

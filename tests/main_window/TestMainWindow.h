@@ -1,13 +1,13 @@
 #pragma once
 
-#include "devices/DeviceAccessGridViewModel.h"
 #include "devices/DeviceAccessModel.h"
 #include "devices/DeviceAccessPageModel.h"
 #include "devices/FavoritesModel.h"
 #include "devices/IbConnsModel.h"
 #include "devices/ObConnsModel.h"
 #include "devices/ScopesModel.h"
-#include "devices/SearchMenuModel.h"
+#include "devices/grid/DeviceAccessGridViewModel.h"
+#include "devices/search/SearchMenuModel.h"
 #include "main_window/ViewerScreenState.h"
 #include "main_window/side_bar/AppPagesNavigation.h"
 #include "main_window/side_bar/SideBarEntries.h"

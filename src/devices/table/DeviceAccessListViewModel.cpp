@@ -1,6 +1,6 @@
 #include "DeviceAccessListViewModel.h"
 
-#include "DeviceAccessModel.h"
+#include "devices/DeviceAccessModel.h"
 
 #include "account/SignInModel.h"
 #include "platform/StorageManager.h"

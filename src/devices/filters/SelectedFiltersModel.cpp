@@ -1,7 +1,7 @@
 #include "SelectedFiltersModel.h"
 
-#include "DeviceAccessModel.h"
 #include "DeviceFilter.h"
+#include "devices/DeviceAccessModel.h"
 
 SelectedFiltersModel::SelectedFiltersModel(DeviceAccessModel *devices) : KeyedListModel(devices), m_devices(*devices)
 {

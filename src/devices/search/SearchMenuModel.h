@@ -1,7 +1,7 @@
 #pragma once
 
-#include "DeviceListReader.h"
-#include "DevicePages.h"
+#include "devices/DeviceListReader.h"
+#include "devices/DevicePages.h"
 
 #include "platform/MethodChannel.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "DeviceAccessListener.h"
-#include "DevicePages.h"
+#include "devices/DeviceAccessListener.h"
+#include "devices/DevicePages.h"
 
 #include <QQmlEngine>
 #include <QSizeF>

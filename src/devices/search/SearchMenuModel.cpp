@@ -1,6 +1,6 @@
 #include "SearchMenuModel.h"
 
-#include "DeviceAccessModel.h"
+#include "devices/DeviceAccessModel.h"
 
 #include "shell/AnalyticsService.h"
 #include "shell/AppNavigationViewModel.h"

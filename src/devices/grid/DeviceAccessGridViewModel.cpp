@@ -1,6 +1,6 @@
 #include "DeviceAccessGridViewModel.h"
 
-#include "DeviceAccessModel.h"
+#include "devices/DeviceAccessModel.h"
 
 #include "platform/StorageManager.h"
 #include "shell/Registry.h"

@@ -1,7 +1,7 @@
 #include "DeviceFilter.h"
 
-#include "DeviceAccessModel.h"
-#include "PresenceState.h"
+#include "devices/DeviceAccessModel.h"
+#include "devices/PresenceState.h"
 
 #include "account/SignInModel.h"
 #include "l10n/AppLocalizations.h"

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "DeviceAccessListener.h"
-#include "DevicePages.h"
 #include "ListColumnsModel.h"
+#include "devices/DeviceAccessListener.h"
+#include "devices/DevicePages.h"
 
 #include <QQmlEngine>
 
