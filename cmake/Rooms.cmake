@@ -57,9 +57,8 @@ function(ostrane_room name)
         SOURCES ${sources} ${ROOM_SOURCES}
         QML_FILES ${qml}
         RESOURCES ${ROOM_RESOURCES})
-    if(CMAKE_BUILD_TYPE STREQUAL Dev)
-        set_target_properties(${name} PROPERTIES QT_QMLCACHEGEN_ARGUMENTS --only-bytecode)
-    endif()
+    # The C++ code that Qt 6.4 can make of bindings misreads enumerations inside of value types.
+    set_target_properties(${name} PROPERTIES QT_QMLCACHEGEN_ARGUMENTS --only-bytecode)
     refresh_meta_objects(${name} ${sources})
     use_common_headers(${name} ${name}plugin)
     # The generated type registration includes each header by its bare name.

@@ -35,6 +35,8 @@ public:
 
     void answer(uint outcome, const QStringList &uris)
     {
+        // People take longer than the reply that says where the answer will come from.
+        QTest::qWait(100);
         QDBusMessage response = QDBusMessage::createSignal(m_request, QStringLiteral("org.freedesktop.portal.Request"),
                                                            QStringLiteral("Response"));
         response << outcome << QVariantMap{{QStringLiteral("uris"), uris}};
