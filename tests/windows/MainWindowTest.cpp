@@ -32,9 +32,11 @@ private slots:
 
     void theBundledHostOperatesIt()
     {
-        TestProgram host(QStringLiteral("ostrane-host"), {"--do", "press sideBarDeviceAccessButton"});
+        TestProgram host(QStringLiteral("ostrane-host"), {});
         host.start();
-        host.write("state sideBarDeviceAccessButton\nquit\n");
+        // The first press waits for the window, the second for what the first one opens.
+        host.write("press sideBarDeviceAccessButton\npress sideBarFavoritesButton\n"
+                   "state sideBarDeviceAccessButton\nquit\n");
         QCOMPARE(host.waitForEnd(), 0);
         QVERIFY(host.console().contains(u"shown 1\nenabled 1\n"));
     }

@@ -186,7 +186,8 @@ QQuickItem *FlutterCommsDriver::findEditableText(const QString &path) const
 std::optional<QPointF> FlutterCommsDriver::findPlace(const QString &path) const
 {
     const QQuickItem *widget = findOne(path);
-    if (!widget || widget->width() <= 0 || widget->height() <= 0)
+    // Nobody can press a window that hasn't been shown yet, and Qt would drop it without a word.
+    if (!m_window.isExposed() || !widget || widget->width() <= 0 || widget->height() <= 0)
         return {};
     // A press outside would leave press handlers waiting for ever.
     const QPointF centre = widget->mapToScene({widget->width() / 2, widget->height() / 2});
