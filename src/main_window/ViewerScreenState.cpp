@@ -48,9 +48,13 @@ QUrl ViewerScreenState::page() const
 void ViewerScreenState::checkSignedInUser()
 {
     connect(&m_account, &SignInModel::changed, this, &ViewerScreenState::followAccount);
-    if (!m_account.isSignedIn() && !m_account.isKelSignedIn())
+    if (m_account.isSignedIn() || m_account.isKelSignedIn()) {
+        // Its teams may still be on their way, so a page that needs them stays until the host says more.
+        handleSignInStateChanges();
+    } else {
         showSignInDialog();
-    followAccount();
+        followAccount();
+    }
     m_hasDrawn = true;
     emit pageChanged();
 }

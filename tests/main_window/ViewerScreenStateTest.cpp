@@ -104,6 +104,18 @@ private slots:
         QCOMPARE(main.navigation.currentPage(), AppPages::Home);
     }
 
+    // The host lists an account's teams when it has them, often after the window has come up.
+    void keepsThePageThatItStartedWith()
+    {
+        FakeHost host;
+        Started main(host);
+        main.signIn();
+        host.push("com.ostrane.dazozev/appNavigationCh", "setInitialPage", "codeDazozev");
+        main.draw();
+        main.listTeams(true);
+        QCOMPARE(main.navigation.currentPage(), AppPages::CodeDazozev);
+    }
+
     void tellsTheHostOfItsFocus()
     {
         FakeHost host;
