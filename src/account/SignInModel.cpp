@@ -153,7 +153,8 @@ QVariant SignInModel::handleSetUpFlowCall(const MethodCall &call)
         m_firstTimeSignIn = value.toBool();
         emit changed();
     } else if (call.is("autoSignInError")) {
-        emit autoSignInFailed();
+        m_hasAutoSignInError = true;
+        emit changed();
     } else if (call.is("bringToForeground")) {
         m_window.restore([this] { m_window.focus(); });
     }
@@ -381,6 +382,7 @@ void SignInModel::refreshKelSession()
 
 void SignInModel::autoSignInErrorClosed()
 {
+    m_hasAutoSignInError = false;
     reset();
     signInSignedOut();
 }

@@ -43,6 +43,7 @@ class SignInModel : public QObject
     Q_PROPERTY(QList<Factor> factors READ factors NOTIFY changed)
     Q_PROPERTY(Factor selectedFactor READ selectedFactor NOTIFY changed)
     Q_PROPERTY(bool firstTimeSignIn READ firstTimeSignIn NOTIFY changed)
+    Q_PROPERTY(bool hasAutoSignInError READ hasAutoSignInError NOTIFY changed)
     Q_PROPERTY(bool isSignUp READ isSignUp NOTIFY changed)
     Q_PROPERTY(bool showManualSessionRefresh READ showManualSessionRefresh NOTIFY changed)
 public:
@@ -85,6 +86,8 @@ public:
     // Without an id when none is selected.
     const Factor &selectedFactor() const { return m_selectedFactor; }
     bool firstTimeSignIn() const { return m_firstTimeSignIn; }
+    // Signing in through the browser couldn't finish by itself, which the user has yet to be told.
+    bool hasAutoSignInError() const { return m_hasAutoSignInError; }
     bool isSignUp() const { return m_isSignUp; }
     bool showManualSessionRefresh() const { return m_showManualSessionRefresh; }
 
@@ -109,7 +112,7 @@ public:
     Q_INVOKABLE void issueClicked(const QString &action);
     Q_INVOKABLE void signOut();
     Q_INVOKABLE void refreshKelSession();
-    // Follows autoSignInFailed, once the user has seen it.
+    // The user has been told of hasAutoSignInError.
     Q_INVOKABLE void autoSignInErrorClosed();
 
     static QString getAccountInitials(const QString &firstName, const QString &lastName);
@@ -118,8 +121,6 @@ public:
 
 signals:
     void changed();
-    // Signing in through the browser couldn't finish by itself; whoever shows that calls autoSignInErrorClosed().
-    void autoSignInFailed();
 
 private:
     QVariant handleSignInCall(const MethodCall &call);
@@ -169,6 +170,7 @@ private:
     QList<Factor> m_factors;
     Factor m_selectedFactor;
     bool m_firstTimeSignIn = false;
+    bool m_hasAutoSignInError = false;
     bool m_isSignUp = false;
     bool m_showManualSessionRefresh = false;
 };

@@ -7,15 +7,15 @@ import Ostrane.Widgets
 Item {
     id: notices
 
+    readonly property bool hasAutoSignInError: SignInModel.hasAutoSignInError
+
     NoticeDialogs {}
     FileDialogs {}
     HostMessageBoxes {}
 
-    Connections {
-        target: SignInModel
-        function onAutoSignInFailed() {
+    onHasAutoSignInErrorChanged: {
+        if (hasAutoSignInError)
             MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(AppLocalizations.sign_in_page_auto_sign_in_error)},
                                 () => SignInModel.autoSignInErrorClosed())
-        }
     }
 }

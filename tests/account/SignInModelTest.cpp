@@ -157,10 +157,10 @@ private slots:
         model.startSso();
         QCOMPARE(model.errorText(), QString());
 
-        QSignalSpy failed(&model, &SignInModel::autoSignInFailed);
         host.push(setUpFlow, "autoSignInError");
-        QCOMPARE(failed.count(), 1);
+        QVERIFY(model.hasAutoSignInError());
         model.autoSignInErrorClosed();
+        QVERIFY(!model.hasAutoSignInError());
         QCOMPARE(model.mode(), Mode::SignIn);
     }
 
