@@ -51,6 +51,7 @@ private slots:
     void initTestCase()
     {
         main.signIn();
+        main.host.push("com.ostrane.dazozev/setupFlowSignInChannel", "autoSignInError");
         m_view = std::make_unique<QmlScene>("import Ostrane.MainWindow\n DazozevApp {}", QSize(1000, 700));
         main.state.initState(m_view->window(), main.account.window);
         m_view->window().update();
@@ -73,6 +74,17 @@ private slots:
 
     void cleanup() { QCOMPARE(view().warnings(), QStringList()); }
     void cleanupTestCase() { m_view.reset(); }
+
+    // The host may have said so before there was a window to show it in.
+    void tellsOfAFailedSignInThroughTheBrowser()
+    {
+        QCOMPARE(view().property("messageBody", "html"), "An error occured while trying to sign in via the portal");
+        view().click("dialogYesButton");
+        QCOMPARE(main.account.model.mode(), SignInModel::SignInMode::SignIn);
+        QCOMPARE(main.routes.rowCount(), 1);
+        main.signIn();
+        QTRY_VERIFY(!view().find("dialogYesButton"));
+    }
 
     void opensEveryPage()
     {
@@ -119,6 +131,18 @@ private slots:
                          "sideBarFernButton", "sideBarSettingsButton", "sideBarHelpButton", "sideBarCollapseButton"}));
         view().key(Qt::Key_Space);
         QVERIFY(main.sideBar.collapsed());
+    }
+
+    void theLogoStandsWhereTheTabsDo()
+    {
+        const auto left = [&] { return view().item("sideBarLogo").mapToScene({}).x(); };
+        const auto homeTop = [&] { return view().item("sideBarHomeButton").mapToScene({}).y(); };
+        QCOMPARE(left(), 20);
+        QCOMPARE(homeTop(), 72);
+        main.sideBar.toggleCollapsed();
+        view().settle();
+        QCOMPARE(left(), 24);
+        QCOMPARE(homeTop(), 72);
     }
 
     void aCollapsedSectionOpensBesideItsTab()
@@ -168,7 +192,6 @@ private slots:
         QVERIFY(view().item("searchNothingFound").isVisible());
         QCOMPARE(view().item("searchOverlay").mapRectToScene(view().item("searchOverlay").boundingRect()),
                  QRectF(253, 0, 403, 257));
-        view().picture().save("/tmp/main_window/r.png");
         view().click("searchNothingFound");
         QVERIFY(view().find("searchOverlay"));
         // What lies below isn't pressed.

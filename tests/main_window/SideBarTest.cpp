@@ -47,18 +47,20 @@ private slots:
         window.pushScopes({scopeMap("team:1", {{"canManageTeam", true}})});
         QVERIFY(changed.size() >= 5);
         QCOMPARE(shown(window.entries),
-                 split("home devices devicePages groups codeDazozev fern manageTeam myDevice applicationSettings "
-                       "outboundSettings inboundSettings"));
+                 split("home devices devicePages groups codeDazozev fern manageTeam myDevice settingsPages "
+                       "applicationSettings outboundSettings inboundSettings"));
 
         FeatureFlags::init({});
         QVERIFY(!window.entries.myDevice() && !window.entries.inboundSettings());
         FeatureFlags::init({"hasInbound"});
         window.allowConnections(false, false);
-        QCOMPARE(shown(window.entries), split("home devicePages groups codeDazozev manageTeam applicationSettings"));
+        QCOMPARE(shown(window.entries),
+                 split("home devicePages groups codeDazozev manageTeam settingsPages applicationSettings"));
 
         window.allowConnections(true, true);
         window.signInToConsole();
-        QCOMPARE(shown(window.entries), split("devices devicePages applicationSettings outboundSettings"));
+        QCOMPARE(shown(window.entries),
+                 split("devices devicePages settingsPages applicationSettings outboundSettings"));
         window.signOutOfConsole();
         QVERIFY(!window.entries.applicationSettings());
     }

@@ -9,7 +9,7 @@ ExpandableSection {
     title: AppLocalizations.side_bar_settings
     icon: "cog"
     isSelected: AppNavigationViewModel.isSettingsPages
-    hasPages: SideBarEntries.applicationSettings || SideBarEntries.outboundSettings || SideBarEntries.inboundSettings
+    hasPages: SideBarEntries.settingsPages
     onTapped: AppPagesNavigation.onSettingsSectionTap()
 
     pages: Column {

@@ -61,6 +61,11 @@ bool SideBarEntries::myDevice() const
     return m_inbound.enabled() && FeatureFlags::hasInbound() && !m_account.isKelSignedIn();
 }
 
+bool SideBarEntries::settingsPages() const
+{
+    return applicationSettings() || outboundSettings() || inboundSettings();
+}
+
 bool SideBarEntries::applicationSettings() const
 {
     return m_account.isSignedIn() || m_account.isKelSignedIn();

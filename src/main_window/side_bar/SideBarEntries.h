@@ -21,6 +21,7 @@ class SideBarEntries : public QObject
     Q_PROPERTY(bool fern READ fern NOTIFY changed)
     Q_PROPERTY(bool manageTeam READ manageTeam NOTIFY changed)
     Q_PROPERTY(bool myDevice READ myDevice NOTIFY changed)
+    Q_PROPERTY(bool settingsPages READ settingsPages NOTIFY changed)
     Q_PROPERTY(bool applicationSettings READ applicationSettings NOTIFY changed)
     Q_PROPERTY(bool outboundSettings READ outboundSettings NOTIFY changed)
     Q_PROPERTY(bool inboundSettings READ inboundSettings NOTIFY changed)
@@ -37,6 +38,8 @@ public:
     bool fern() const;
     bool manageTeam() const;
     bool myDevice() const;
+    // Below the settings.
+    bool settingsPages() const;
     bool applicationSettings() const;
     bool outboundSettings() const;
     bool inboundSettings() const;
