@@ -33,7 +33,9 @@ void Account::send()
         m_push.call(QLatin1StringView("setSsoState"), values(false, false));
     if (m_signedIn)
         sendSignedIn();
-    else if (!m_inConsole)
+    else if (m_inConsole)
+        m_push.call(QLatin1StringView("signedOut"));
+    else
         m_push.call(QLatin1StringView("signInChanged"), 0);
 }
 
