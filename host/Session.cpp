@@ -1,5 +1,7 @@
 #include "Session.h"
 
+#include <algorithm>
+
 namespace {
 
 // Of a monitor in a new window, where the screen has room for it.
@@ -31,6 +33,7 @@ void Session::openWindow(int id)
     connect(window, &ViewerWindow::surfaceChanged, this, [this, &view] {
         relayWindow(view);
         fit(view);
+        arrange();
     });
     connect(window, &ViewerWindow::moved, this, [this, &view] { relayWindow(view); });
     connect(window, &ViewerWindow::focused, this, [this, id] { raise(id); });
@@ -83,8 +86,7 @@ void Session::showMonitor(int id)
         relayTexture(known);
     }
     raise(id);
-    if (int(m_views.size()) == m_device.monitors)
-        arrange();
+    arrange();
 }
 
 QList<int> Session::View::placement() const
@@ -106,7 +108,12 @@ void Session::fit(View &view)
 
 void Session::arrange()
 {
+    // A window takes its own first size when its content appears; what it is told before is lost.
     const int count = int(m_views.size());
+    const auto isShown = [](const auto &entry) { return entry.second.isShown(); };
+    if (m_isArranged || count != m_device.monitors || !std::all_of(m_views.begin(), m_views.end(), isShown))
+        return;
+    m_isArranged = true;
     const ViewerWindow &first = *m_views.at(0).window;
     // The host sees no screen, but a new window stands in the middle of its own.
     const bool inPicture = m_options.size.isValid();

@@ -41,7 +41,7 @@ private:
     void showDesktop();
     void showMonitor(int id);
     void fit(View &view);
-    // The windows of several monitors stand beside each other.
+    // Once all windows are there, they stand beside each other.
     void arrange();
     void close();
     void forget(int id);
@@ -56,6 +56,7 @@ private:
     Device m_device;
     SignOnMemory &m_memory;
     bool m_direct;
+    bool m_isArranged = false;
     DesktopScene m_scene;
     std::map<int, View> m_views;
     std::unique_ptr<SignOn> m_signOn;
