@@ -5,7 +5,6 @@
 #include "platform/StorageManager.h"
 #include "session/DesktopWindowModel.h"
 #include "session/MouseHandler.h"
-#include "shell/AnalyticsServiceImpl.h"
 #include "shell/LoomWindowManager.h"
 #include "support/FakeHost.h"
 
@@ -57,8 +56,7 @@ private:
     FakeHost m_host;
     StorageManager m_storage{QString()};
     LoomWindowManager m_manager{m_host, [] { return std::optional(1.0); }};
-    AnalyticsServiceImpl m_analytics{m_host};
-    DesktopWindowModel m_window{m_host, m_manager, m_analytics};
+    DesktopWindowModel m_window{m_host, m_manager};
     MultiWindowManager m_windows{m_host, m_storage, m_window, 0};
     MouseHandler m_area;
 };

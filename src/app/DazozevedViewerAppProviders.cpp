@@ -30,16 +30,30 @@
 
 void DazozevedViewerAppProviders::ensureInitialized(BinaryMessenger &host, LoomWindowManager &window, int windowId)
 {
-    auto &analytics = locate<AnalyticsService>();
     auto &preferences = locate<StorageManager>();
 
     models().add(new MessageBus(nullptr));
     models().add(new PortalModel(host));
+    const auto &canvas = models().add(new DesktopCanvasModel(host));
+    models().add(new FullScreenModel(window));
+    models().add(new KeyComboModel(host));
+    auto &session = models().add(new CDesktopModel(host, locate<KeyForwarder>(), windowId));
+    models().add(new DisconnectDialogViewModel(session));
     models().add(new MsgBoxModel(host));
+    auto &desktopWindow = models().add(new DesktopWindowModel(host, window));
+    models().add(new SendPasswordKeystrokesModel(host));
+    models().add(new SendClipboardKeystrokesModel(host));
+    auto &windows = models().add(new MultiWindowManager(host, preferences, desktopWindow, windowId));
+    models().add(new DesktopPageModel(preferences, windows, canvas, desktopWindow));
+}
 
+void DazozevedViewerAppProviders::createBlocs(LoomWindowManager &window)
+{
+    auto &analytics = locate<AnalyticsService>();
     auto &allowing = locate<AllowDazozevionService>();
     auto &security = locate<SecurityService>();
     auto &userPassword = locate<UserPasswordService>();
+
     const auto &errors = models().add(new AllowDazozevionErrorBloc(allowing));
     models().add(new IsThirdPartyCubit(allowing));
     models().add(new SecurityBloc(security));
@@ -47,14 +61,7 @@ void DazozevedViewerAppProviders::ensureInitialized(BinaryMessenger &host, LoomW
     models().add(new UserPasswordBloc(userPassword, security, prompts, analytics));
     models().add(new DazozevionProgressBloc(locate<DazozevionProgressService>()));
 
-    const auto &canvas = models().add(new DesktopCanvasModel(host));
-    models().add(new FullScreenModel(window));
-    auto &session = models().add(new CDesktopModel(host, locate<KeyForwarder>(), windowId));
-    models().add(new DisconnectDialogViewModel(session));
-    auto &desktopWindow = models().add(new DesktopWindowModel(host, window, analytics));
-    auto &windows = models().add(new MultiWindowManager(host, preferences, desktopWindow, windowId));
-    models().add(new DesktopPageModel(preferences, windows, canvas, desktopWindow, analytics));
-    models().add(new KeyComboModel(host));
-    models().add(new SendPasswordKeystrokesModel(host));
-    models().add(new SendClipboardKeystrokesModel(host));
+    const auto *page = models().find<DesktopPageModel>();
+    QObject::connect(page, &DesktopPageModel::viewOpened, page,
+                     [&analytics] { analytics.openView(QStringLiteral("connectedSession")); });
 }

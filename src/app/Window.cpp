@@ -86,8 +86,7 @@ void Window::runDazozevApp()
 
 void Window::runDazozevedViewerApp()
 {
-    initServiceLocatorDazozevedViewer(m_host, m_windowManager);
-    DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, 0);
+    initViewer(0);
     willStart();
     models().find<MultiWindowManager>()->sendExtraDecoration([this] {
         initialiseLumoModules({});
@@ -107,14 +106,20 @@ void Window::showDazozevedViewerSubWindow()
             qApp, [] { QCoreApplication::exit(noWindowId); }, Qt::QueuedConnection);
         return;
     }
-    initServiceLocatorDazozevedViewer(m_host, m_windowManager);
-    DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, id);
+    initViewer(id);
     initWindow(false, {}, [this] {
         auto *windows = models().find<MultiWindowManager>();
         windows->sendExtraDecoration([this, windows] {
             windows->windowCreated([this] { show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")); });
         });
     });
+}
+
+void Window::initViewer(int windowId)
+{
+    DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, windowId);
+    initServiceLocatorDazozevedViewer(m_host, m_windowManager);
+    DazozevedViewerAppProviders::createBlocs(m_windowManager);
 }
 
 void Window::willStart()

@@ -27,6 +27,7 @@ private:
     void runDazozevApp();
     void runDazozevedViewerApp();
     void showDazozevedViewerSubWindow();
+    void initViewer(int windowId);
 
     // Tells the host that its window is there and can be called.
     void willStart();

@@ -6,6 +6,7 @@ Rectangle {
     id: page
 
     color: "black"
+    Component.onCompleted: DesktopPageModel.announceView()
 
     Loader {
         id: toolbar

@@ -2,7 +2,6 @@
 
 #include <QQmlEngine>
 
-class AnalyticsService;
 class DesktopCanvasModel;
 class DesktopWindowModel;
 class MultiWindowManager;
@@ -18,16 +17,21 @@ class DesktopPageModel : public QObject
     Q_PROPERTY(bool pinned READ pinned NOTIFY pinnedChanged)
 public:
     DesktopPageModel(StorageManager &storage, MultiWindowManager &windows, const DesktopCanvasModel &canvas,
-                     const DesktopWindowModel &window, AnalyticsService &analytics);
+                     const DesktopWindowModel &window);
     static DesktopPageModel *create(QQmlEngine *, QJSEngine *);
 
     bool pinned() const { return m_pinned; }
     Q_INVOKABLE void savePinnedToolbarValue(bool pinned);
+    // There is something new to see: the page itself, or the picture on it.
+    Q_INVOKABLE void announceView();
 
 signals:
     void pinnedChanged();
+    // The user has the page before them.
+    void viewOpened();
 
 private:
+    const DesktopWindowModel &m_window;
     StorageManager &m_storage;
     MultiWindowManager &m_windows;
     bool m_pinned;

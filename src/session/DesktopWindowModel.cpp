@@ -1,7 +1,6 @@
 #include "DesktopWindowModel.h"
 
 #include "platform/MessageError.h"
-#include "shell/AnalyticsService.h"
 #include "shell/LoomWindowManager.h"
 #include "shell/Registry.h"
 
@@ -18,8 +17,8 @@ QPointF readPair(const MethodCall &call)
 
 } // namespace
 
-DesktopWindowModel::DesktopWindowModel(BinaryMessenger &host, LoomWindowManager &window, AnalyticsService &analytics)
-    : m_window(window), m_analytics(analytics), m_events(host, QStringLiteral("com.ostrane.viewer/windowEventsCh")),
+DesktopWindowModel::DesktopWindowModel(BinaryMessenger &host, LoomWindowManager &window)
+    : m_window(window), m_events(host, QStringLiteral("com.ostrane.viewer/windowEventsCh")),
       m_commands(host, QStringLiteral("com.ostrane.viewer/desktopWindow"))
 {
     m_commands.setMethodCallHandler([this](const MethodCall &call) {
@@ -129,7 +128,7 @@ void DesktopWindowModel::setFullScreen(bool on)
 
 void DesktopWindowModel::onWindowFocus()
 {
-    m_analytics.openView(QStringLiteral("connectedSession"));
+    emit focusGained();
     m_events.call(QLatin1StringView("windowFocused"));
     setFocused(true);
 }

@@ -8,7 +8,6 @@
 
 #include <QQmlEngine>
 
-class AnalyticsService;
 class LoomWindowManager;
 
 // The session's window as the host has to know it: its place, its focus, and the room that it has for the remote desktop
@@ -20,7 +19,7 @@ class DesktopWindowModel : public QObject, public LoomWindowListener
     QML_SINGLETON
     Q_PROPERTY(bool isFocused READ isFocused NOTIFY isFocusedChanged)
 public:
-    DesktopWindowModel(BinaryMessenger &host, LoomWindowManager &window, AnalyticsService &analytics);
+    DesktopWindowModel(BinaryMessenger &host, LoomWindowManager &window);
     ~DesktopWindowModel() override;
     static DesktopWindowModel *create(QQmlEngine *, QJSEngine *);
 
@@ -42,6 +41,8 @@ public:
 
 signals:
     void isFocusedChanged();
+    // Also when the window is told of a focus that it had.
+    void focusGained();
 
 private:
     void take(const MethodCall &call);
@@ -51,7 +52,6 @@ private:
     void reportClientSurface(bool immediately = false);
 
     LoomWindowManager &m_window;
-    AnalyticsService &m_analytics;
     MethodChannel m_events;
     MethodChannel m_commands;
 

@@ -283,7 +283,7 @@ private slots:
         QStringList events;
         for (const FakeHost::Call &call : windowHost().take("com.ostrane.dazozev/analytics"))
             events.append(call.argument.toString());
-        QCOMPARE(events, (QStringList{"connectedSession", "disconnect", "disconnect", "terminateSession"}));
+        QCOMPARE(events, (QStringList{"disconnect", "disconnect", "terminateSession"}));
     }
 };
 

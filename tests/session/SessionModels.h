@@ -14,7 +14,6 @@
 #include "session/MultiWindowManager.h"
 #include "session/SendClipboardKeystrokesModel.h"
 #include "session/SendPasswordKeystrokesModel.h"
-#include "shell/AnalyticsServiceImpl.h"
 #include "shell/LoomWindowManager.h"
 #include "support/FakeHost.h"
 
@@ -50,15 +49,14 @@ struct SessionModels
     HostLink keyboardsEnd{sockets.ends[1]};
     KeyForwarder keys{link};
     LoomWindowManager windowManager{host, [] { return std::optional(1.0); }};
-    AnalyticsServiceImpl analytics{host};
 
     DesktopCanvasModel canvas{host};
     FullScreenModel fullScreen{windowManager};
     CDesktopModel session{host, keys, windowId};
     DisconnectDialogViewModel disconnecting{session};
-    DesktopWindowModel window{host, windowManager, analytics};
+    DesktopWindowModel window{host, windowManager};
     MultiWindowManager windows{host, storage, window, windowId};
-    DesktopPageModel page{storage, windows, canvas, window, analytics};
+    DesktopPageModel page{storage, windows, canvas, window};
     KeyComboModel keyCombo{host};
     SendPasswordKeystrokesModel passwordKeystrokes{host};
     SendClipboardKeystrokesModel clipboardKeystrokes{host};

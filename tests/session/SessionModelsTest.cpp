@@ -44,6 +44,7 @@ private slots:
     {
         Fixture f;
         QSignalSpy focus(&f.models.window, &DesktopWindowModel::isFocusedChanged);
+        QSignalSpy views(&f.models.page, &DesktopPageModel::viewOpened);
         QVERIFY(f.models.window.isFocused());
         for (const char *name : {"blur", "focus", "moved", "close", "resized"})
             f.event(name);
@@ -51,7 +52,7 @@ private slots:
                  (QStringList{"windowBlurred", "windowFocused", "windowMoved", "windowClosed"}));
         QCOMPARE(f.host.take(windowEvents)[2].argument, QVariant(values(10.0, 20.0)));
         QCOMPARE(focus.size(), 2);
-        QCOMPARE(f.host.take("com.ostrane.dazozev/analytics").first().argument, "connectedSession");
+        QCOMPARE(views.size(), 1);
 
         f.host.refuse(WindowAdaptor::channel, "getGeometry", "no window");
         QTest::ignoreMessage(QtWarningMsg, "DesktopWindowModel: unable to read the window position: no window");

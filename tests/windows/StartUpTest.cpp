@@ -121,6 +121,24 @@ private slots:
         }
     }
 
+    void aSessionsWindowTellsOfItsFocusAndItsEnd()
+    {
+        ScriptedHost host({"isDazozevedViewer"});
+        agree(host);
+        host.start();
+        QVERIFY(host.waitFor(QStringLiteral("clientSurfaceResized")));
+        host.calls.clear();
+        host.push(WindowAdaptor::channel, QStringLiteral("focus"));
+        host.push(WindowAdaptor::channel, QStringLiteral("close"));
+        QVERIFY(host.waitFor(QStringLiteral("close")));
+        // The models of a session are there before its services, and hear of everything first.
+        QCOMPARE(host.order({QStringLiteral("com.ostrane.dazozev/analytics"),
+                             QStringLiteral("com.ostrane.viewer/windowEventsCh"),
+                             QStringLiteral("com.ostrane.dazozev/allowDazozevionD2C")}),
+                 QStringList({"view", "windowFocused", "windowClosed", "close"}));
+        QCOMPARE(host.take(QStringLiteral("com.ostrane.dazozev/analytics")).value(0).argument, "connectedSession");
+    }
+
     void everyWindowShowsTheHostsMessages()
     {
         const QString messages = QStringLiteral("com.ostrane.viewer/msgBoxChannel");
