@@ -22,12 +22,9 @@ Rectangle {
         height: parent.height - y
     }
 
-    Loader { id: disconnecting }
-    Connections {
-        target: DisconnectDialogViewModel
-        function onIsShownChanged() {
-            if (DisconnectDialogViewModel.isShown)
-                disconnecting.setSource("DisconnectDialog.qml", {parent: page})
-        }
+    Loader {
+        // The page can come back from behind a prompt with its question still open.
+        readonly property bool isWanted: DisconnectDialogViewModel.isShown
+        onIsWantedChanged: if (isWanted) setSource("DisconnectDialog.qml", {parent: page})
     }
 }

@@ -267,6 +267,20 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void theQuestionBeforeTheEndOutlivesAPrompt()
+    {
+        QmlScene scene("import Ostrane.Session\n DazozevedViewer { width: 800; height: 600 }", {800, 600});
+        showDesktop({300, 200});
+        scene.click("toolbarDisconnectButtonKey");
+        m_prompts->askForPassword();
+        QTRY_VERIFY(!scene.find("disconnectDialogKey"));
+        windowHost().push(PromptModels::passwordRequests, "dismissPrompt");
+        QTRY_VERIFY(scene.find("disconnectDialogKey"));
+        scene.click("cancelTerminateSessionButton");
+        QTRY_VERIFY(!scene.find("disconnectDialogKey"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void endsTheSessionWhenAskedTwice()
     {
         QmlScene scene("import Ostrane.Session\n DesktopPage { width: 500; height: 400 }", {500, 400});
