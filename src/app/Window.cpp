@@ -76,11 +76,11 @@ void Window::runDazozevApp()
     willStart();
     // The host says which page to open; until then there is nothing to start.
     models().find<AppNavigationViewModel>()->init(this, [this] {
-        initialiseLumoModules(
-            {.hidden = m_arguments.contains(QLatin1StringView("hidden")), .minWindowSize = QSizeF(800, 500)});
+        const bool hidden = m_arguments.contains(QLatin1StringView("hidden"));
+        initialiseLumoModules({.hidden = hidden, .minWindowSize = QSizeF(800, 500)});
         m_focusManager.emplace(m_windowManager, *m_window);
         show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"));
-        models().find<ViewerScreenState>()->initState(*m_window, m_windowManager);
+        models().find<ViewerScreenState>()->initState(*m_window, m_windowManager, hidden);
     });
 }
 

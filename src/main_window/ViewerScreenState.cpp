@@ -26,10 +26,15 @@ ViewerScreenState *ViewerScreenState::create(QQmlEngine *, QJSEngine *)
     return sharedModel<ViewerScreenState>();
 }
 
-void ViewerScreenState::initState(QQuickWindow &window, LoomWindowManager &windowManager)
+void ViewerScreenState::initState(QQuickWindow &window, LoomWindowManager &windowManager, bool hidden)
 {
     windowManager.addListener(this);
     m_channel.call(QLatin1StringView("focusChanged"), true);
+    if (hidden) {
+        // It may be long until somebody opens the window. Then it's complete, with all that the host has told by then.
+        checkSignedInUser();
+        return;
+    }
     // Frames may be drawn by a thread of their own.
     connect(&window, &QQuickWindow::frameSwapped, this, &ViewerScreenState::checkSignedInUser,
             Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));

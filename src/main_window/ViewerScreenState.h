@@ -29,11 +29,11 @@ public:
     static ViewerScreenState *create(QQmlEngine *, QJSEngine *);
 
     // When the window gets its content, before its first frame.
-    void initState(QQuickWindow &window, LoomWindowManager &windowManager);
+    void initState(QQuickWindow &window, LoomWindowManager &windowManager, bool hidden);
 
     // Before anything is known about the account there is nothing to show around it.
     bool hasFrame() const;
-    // The first frame has been shown. What isn't in it comes now.
+    // The first frame has been shown, or nobody waits for one. What isn't in it comes now.
     bool hasDrawn() const { return m_hasDrawn; }
     // The current page. None before the first frame, which comes sooner without it.
     QUrl page() const;

@@ -53,7 +53,7 @@ private slots:
         main.signIn();
         main.host.push("com.ostrane.dazozev/setupFlowSignInChannel", "autoSignInError");
         m_view = std::make_unique<QmlScene>("import Ostrane.MainWindow\n DazozevApp {}", QSize(1000, 700));
-        main.state.initState(m_view->window(), main.account.window);
+        main.state.initState(m_view->window(), main.account.window, false);
         m_view->window().update();
         m_view->settle();
     }

@@ -16,7 +16,7 @@ struct Started : TestMainWindow
 
     void draw()
     {
-        state.initState(window, account.window);
+        state.initState(window, account.window, false);
         emit window.frameSwapped();
         QCoreApplication::processEvents();
     }

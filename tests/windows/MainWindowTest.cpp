@@ -30,6 +30,21 @@ private slots:
         QVERIFY(!host.state(QStringLiteral("homePage")).startsWith(u"shown 1"));
     }
 
+    // Such as why a link didn't lead anywhere.
+    void aHiddenWindowKeepsWhatItIsTold()
+    {
+        ScriptedHost host({"isAb", "hidden"});
+        host.answer(QStringLiteral("com.ostrane.dazozev/startApp"), QStringLiteral("startApp"));
+        host.start();
+        QVERIFY(host.waitFor(QStringLiteral("willStartApp")));
+        host.push(QStringLiteral("com.ostrane.dazozev/appNavigationCh"), QStringLiteral("setInitialPage"),
+                  QStringLiteral("home"));
+        QVERIFY(host.waitFor(QStringLiteral("setMinSize")));
+        host.push(QStringLiteral("com.ostrane.dazozev/uriDazozev"), QStringLiteral("showAccessDeniedError"));
+        host.push(QStringLiteral("com.ostrane.dazozev/abAppCh"), QStringLiteral("fg"));
+        QVERIFY(host.tap(QStringLiteral("dialogYesButton")));
+    }
+
     void theBundledHostOperatesIt()
     {
         TestProgram host(QStringLiteral("ostrane-host"), {});
