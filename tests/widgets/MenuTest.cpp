@@ -234,7 +234,6 @@ private slots:
         scene.key(Qt::Key_Down);
         scene.key(Qt::Key_Right);
         scene.settle();
-        scene.key(Qt::Key_Down);
         QCOMPARE(scene.focused(), QStringLiteral("office"));
         scene.key(Qt::Key_Left);
         scene.settle();

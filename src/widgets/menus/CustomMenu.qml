@@ -52,6 +52,12 @@ T.Popup {
         open()
     }
 
+    // The way on begins at the first entry.
+    function openByKey() {
+        open()
+        MenuKeys.move(column, true)
+    }
+
     x: opensLeft ? -width : place.x + (rightToLeft ? place.width - width : 0)
     y: opensUp ? place.y - offset - height : place.y + place.height + offset
     implicitWidth: Math.min(maximumWidth, room.width - 2 * margins, Math.max(minimumWidth, implicitContentWidth + leftPadding + rightPadding))

@@ -15,11 +15,11 @@ CustomMenuItemButton {
     recorded: false
     closesMenu: false
     trailingIcon: opensMenu ? "chevronRight" : ""
-    onTapped: if (opensMenu) menu.open()
+    onTapped: if (opensMenu) visualFocus ? menu.openByKey() : menu.open()
     onHoveredChanged: if (hovered && opensMenu) rest.restart()
     onVisibleChanged: if (!visible) menu.close()
     onFocusedChanged: if (focused && focused !== entry && focused.parent === entry.parent) menu.close()
-    Keys.onRightPressed: if (opensMenu) menu.open()
+    Keys.onRightPressed: if (opensMenu) menu.openByKey()
 
     Timer {
         id: rest
