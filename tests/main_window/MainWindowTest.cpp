@@ -205,6 +205,17 @@ private slots:
         QVERIFY(!view().find("searchOverlay"));
     }
 
+    void theNextAccountSeesNothingOfTheLastOnesSearch()
+    {
+        main.host.answer("com.ostrane.viewer/searchMenu", "listServers", QVariantList());
+        view().enter("searchOverlayDeviceSearchBar", "till");
+        QVERIFY(view().find("searchOverlay"));
+        main.signOut();
+        main.signIn();
+        QVERIFY(!view().find("searchOverlay"));
+        QCOMPARE(main.search.searchText(), "");
+    }
+
 private:
     QmlScene &view() { return *m_view; }
 

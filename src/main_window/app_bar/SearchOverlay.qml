@@ -11,6 +11,8 @@ Item {
     property real barStart
 
     visible: ObConnsModel.enabled
+    // The field is as new as the account. What the last one looked for goes with it.
+    Component.onCompleted: SearchMenuModel.searchText = ""
 
     // A click beside the panel closes it and does nothing else.
     MouseArea {
