@@ -15,8 +15,10 @@ CenteredScrollView {
         width: Math.min(480, placeholder.width)
         spacing: 8
 
+        // In the smallest window the words need its place.
         LumoPicture {
             anchors.horizontalCenter: parent.horizontalCenter
+            visible: placeholder.height >= 240
             name: "server_locked"
         }
 
