@@ -77,6 +77,30 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // Where the chips don't fit, the one that was chosen last is seen, and the mouse wheel leads to the others.
+    void showsTheLastChosenFilter()
+    {
+        QmlScene scene("import Ostrane.Devices\n DeviceListSubMenuBar { width: 340 }", {340, 300});
+        const auto isSeen = [&](const char *chip) {
+            const QQuickItem &item = scene.item(chip);
+            const QQuickItem *strip = item.parentItem()->parentItem()->parentItem();
+            return strip->boundingRect().contains(item.mapRectToItem(strip, item.boundingRect()));
+        };
+        open(scene, "daFilterButton");
+        for (const char *option : {"daFilterOptionName", "daFilterOptionOs", "daFilterOptionStatus"})
+            scene.click(option);
+        QTRY_VERIFY(isSeen("daActiveFilterstatusButton"));
+        QVERIFY(!isSeen("daActiveFilternameButton"));
+        scene.key(Qt::Key_Escape);
+        scene.settle();
+
+        const QPointF chip = scene.centre("daActiveFilterstatusButton");
+        QWheelEvent wheel(chip, chip, {}, {0, 1200}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
+        QCoreApplication::sendEvent(&scene.window(), &wheel);
+        QTRY_VERIFY(isSeen("daActiveFilternameButton"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void choosesHowManyDevicesAPageHas()
     {
         QmlScene scene(page, {1000, 420});

@@ -27,12 +27,33 @@ Item {
         contentWidth: chips.width
         T.ScrollBar.horizontal: LUMOScrollbar { }
 
+        // Most mice have only the one wheel.
+        WheelHandler {
+            onWheel: event => {
+                strip.contentX = Math.max(0, Math.min(strip.contentWidth - strip.width, strip.contentX - event.angleDelta.y))
+            }
+        }
+
+        // A filter chosen just now is seen, once it has its place.
+        Connections {
+            id: choice
+
+            property Item chosen
+
+            target: chosen ? bar.Window.window : null
+            function onFrameSwapped() {
+                strip.showItem(choice.chosen)
+                choice.chosen = null
+            }
+        }
+
         Row {
             id: chips
             spacing: 8
 
             Repeater {
                 model: DeviceAccessModel.selectedFilters
+                onItemAdded: (index, item) => { if (filterSelector.isOpen) choice.chosen = item }
                 ActiveFilterButtonSelector { objectName: "daActiveFilter" + filter.name + "Button" }
             }
         }

@@ -8,6 +8,8 @@ import Ostrane.Widgets
 Clickable {
     id: selector
 
+    readonly property bool isOpen: menu.visible
+
     objectName: "daFilterButton"
     implicitWidth: 45
     implicitHeight: 25
