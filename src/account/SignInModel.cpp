@@ -382,7 +382,9 @@ void SignInModel::refreshKelSession()
 
 void SignInModel::autoSignInErrorClosed()
 {
-    m_hasAutoSignInError = false;
+    // Somebody may have been signed in while it was shown.
+    if (!std::exchange(m_hasAutoSignInError, false))
+        return;
     reset();
     signInSignedOut();
 }
@@ -436,5 +438,6 @@ void SignInModel::markSignedInAsComplete()
 {
     m_isSignedIn = true;
     m_signInSettled = true;
+    m_hasAutoSignInError = false;
     reset();
 }

@@ -79,8 +79,14 @@ private slots:
     void tellsOfAFailedSignInThroughTheBrowser()
     {
         QCOMPARE(view().property("messageBody", "html"), "An error occured while trying to sign in via the portal");
+        // Somebody has been signed in since, and stays so.
         view().click("dialogYesButton");
-        QCOMPARE(main.account.model.mode(), SignInModel::SignInMode::SignIn);
+        QVERIFY(main.account.model.isSignedIn());
+        QTRY_VERIFY(!view().find("dialogYesButton"));
+
+        main.host.push("com.ostrane.dazozev/setupFlowSignInChannel", "autoSignInError");
+        view().click("dialogYesButton");
+        QVERIFY(!main.account.model.isSignedIn());
         QCOMPARE(main.routes.rowCount(), 1);
         main.signIn();
         QTRY_VERIFY(!view().find("dialogYesButton"));
