@@ -1,6 +1,7 @@
 #include "TestMainWindow.h"
 
 #include "shell/PortalModel.h"
+#include "shell/PressOutside.h"
 #include "shell/Registry.h"
 #include "shell/UriDazozevService.h"
 #include "shell/files/FilePicker.h"
@@ -198,11 +199,15 @@ private slots:
         QVERIFY(view().item("searchNothingFound").isVisible());
         QCOMPARE(view().item("searchOverlay").mapRectToScene(view().item("searchOverlay").boundingRect()),
                  QRectF(253, 0, 403, 257));
+        const PressOutside pressOutside(view().window());
+        view().click("searchOverlayDeviceSearchBar");
         view().click("searchNothingFound");
         QVERIFY(view().find("searchOverlay"));
+        QCOMPARE(view().focused(), "searchOverlayDeviceSearchBar");
         // What lies below isn't pressed.
         view().click("sideBarFernButton");
         QVERIFY(!view().find("searchOverlay"));
+        QVERIFY(view().focused() != "searchOverlayDeviceSearchBar");
         QCOMPARE(main.navigation.currentPage(), AppPages::Home);
 
         main.search.setSearchText("till");

@@ -7,6 +7,9 @@ import QtQuick
 LumoSearchBar {
     id: field
 
+    // What it has found. A press there doesn't end the typing.
+    property Item typingArea
+
     objectName: "searchOverlayDeviceSearchBar"
     implicitWidth: 353
     implicitHeight: 40

@@ -35,9 +35,17 @@ Item {
     }
 
     Loader {
+        id: field
+
         x: overlay.barStart + 24
         y: 12
         active: ViewerScreenState.hasDrawn
         source: "qrc:/Ostrane/Devices/DevicesSearchBar.qml"
+    }
+
+    Binding {
+        target: field.item
+        property: "typingArea"
+        value: panel.item
     }
 }
