@@ -8,7 +8,6 @@ T.ScrollBar {
     id: bar
 
     property bool alwaysShown
-    readonly property bool shown: alwaysShown || active || hint.running
 
     visible: size < 1
     implicitWidth: 10
@@ -17,15 +16,21 @@ T.ScrollBar {
     hoverEnabled: true
 
     contentItem: Rectangle {
+        id: thumb
         radius: 5
         color: bar.hovered || bar.pressed ? Theme.blend(Theme.alpha(Theme.colorExt.white, 0x1F), "#727785") : "#727785"
-        opacity: bar.shown ? 1 : 0
+        opacity: 0
 
-        Behavior on opacity {
-            enabled: !bar.shown
+        states: State {
+            name: "shown"
+            when: bar.alwaysShown || bar.active || hint.running
+            PropertyChanges { thumb.opacity: 1 }
+        }
+        transitions: Transition {
+            from: "shown"
             SequentialAnimation {
                 PauseAnimation { duration: 600 }
-                NumberAnimation { duration: 300 }
+                NumberAnimation { property: "opacity"; duration: 300 }
             }
         }
     }
@@ -33,6 +38,6 @@ T.ScrollBar {
     Timer {
         id: hint
         running: bar.visible
-        interval: 1500
+        interval: 900
     }
 }

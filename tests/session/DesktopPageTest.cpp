@@ -7,6 +7,8 @@
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
 
+#include <QSignalSpy>
+
 using namespace SessionChannels;
 
 // The page of a session under a user's hands.
@@ -163,6 +165,22 @@ private slots:
         showDesktop({300, 200});
         QCOMPARE(m_models->windows.getScrollOffset(0), QPointF(0, 0));
         QCOMPARE(windowHost().take(ownWindow).last().argument, QVariant(values(0, 0.0, 0.0)));
+    }
+
+    void aScrollBarFadesWhenItHasBeenSeen()
+    {
+        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 400; height: 300 }");
+        showDesktop({200, 1000});
+        const QQuickItem *thumb = nullptr;
+        for (const QQuickItem *item : scene.root()->findChildren<QQuickItem *>()) {
+            if (item->inherits("QQuickScrollBar") && item->isVisible())
+                thumb = item->property("contentItem").value<QQuickItem *>();
+        }
+        QVERIFY(thumb);
+        QCOMPARE(thumb->opacity(), 1);
+        QSignalSpy steps(thumb, &QQuickItem::opacityChanged);
+        QTRY_COMPARE(thumb->opacity(), 0);
+        QVERIFY(steps.size() > 2);
     }
 
     void withoutAPictureThereIsNothingToOperate()
