@@ -45,10 +45,17 @@ bool KeyForwarder::eventFilter(QObject *, QEvent *event)
     }
 }
 
+bool KeyForwarder::repeats(const QKeyEvent &event) const
+{
+    // Under X11 a key that repeats goes up and down in the same moment, and on a busy machine that's all there is to tell
+    // it by.
+    return event.isAutoRepeat() || m_strangersRelease == std::pair(place(event), event.timestamp());
+}
+
 bool KeyForwarder::press(const QKeyEvent &event)
 {
     // One that is still held from before, such as the Return that has confirmed a password, isn't meant for the desktop.
-    if (event.isAutoRepeat() && !m_pressed.contains(place(event)))
+    if (repeats(event) && !m_pressed.contains(place(event)))
         return true;
     const auto key = quint32(event.key());
     m_pressed.insert(place(event), key);
@@ -63,8 +70,10 @@ bool KeyForwarder::release(const QKeyEvent &event)
         return true;
     const auto pressed = m_pressed.constFind(place(event));
     // Whoever has seen the key go down sees it go up.
-    if (pressed == m_pressed.constEnd())
+    if (pressed == m_pressed.constEnd()) {
+        m_strangersRelease = {place(event), event.timestamp()};
         return false;
+    }
     m_link.sendKey(false, *pressed, event.modifiers(), event.text());
     m_pressed.erase(pressed);
     return true;

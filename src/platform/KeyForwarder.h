@@ -26,6 +26,7 @@ protected:
     bool eventFilter(QObject *window, QEvent *event) override;
 
 private:
+    bool repeats(const QKeyEvent &event) const;
     bool press(const QKeyEvent &event);
     bool release(const QKeyEvent &event);
 
@@ -34,4 +35,6 @@ private:
     // The keys that the host believes pressed, by their place on the keyboard: with Shift released first, a key goes up as
     // another one than it went down.
     QHash<quint32, quint32> m_pressed;
+    // The place and time of the last key that went up here without having gone down here.
+    std::pair<quint32, quint64> m_strangersRelease;
 };

@@ -45,9 +45,11 @@ private:
             window->requestActivate();
             QTRY_VERIFY(window->isActive());
         }
-        void send(QEvent::Type type, Qt::Key key, const QString &text, bool repeats = false, quint32 scanCode = 0)
+        void send(QEvent::Type type, Qt::Key key, const QString &text, bool repeats = false, quint32 scanCode = 0,
+                  quint64 time = 0)
         {
             QKeyEvent event(type, key, Qt::NoModifier, scanCode, 0, 0, text, repeats);
+            event.setTimestamp(time);
             QCoreApplication::sendEvent(window.get(), &event);
         }
 
@@ -96,9 +98,11 @@ private slots:
         Fixture f;
         f.desktop->forceActiveFocus();
         f.forwarder->start(*f.desktop);
-        // Return has confirmed a password and is still held.
+        // Return has confirmed a password and is still held, which the system doesn't always say.
         f.send(QEvent::KeyPress, Qt::Key_Return, "\r", true);
-        f.send(QEvent::KeyRelease, Qt::Key_Return, "\r");
+        f.send(QEvent::KeyRelease, Qt::Key_Return, "\r", false, 36, 500);
+        f.send(QEvent::KeyPress, Qt::Key_Return, "\r", false, 36, 500);
+        f.send(QEvent::KeyRelease, Qt::Key_Return, "\r", false, 36, 540);
         // Shift goes up before the key does.
         f.send(QEvent::KeyPress, Qt::Key_Exclam, "!", false, 10);
         f.send(QEvent::KeyRelease, Qt::Key_1, "1", false, 10);
