@@ -234,8 +234,11 @@ void DesktopScene::paintNote(QPainter &painter) const
     const QRect inside = field.adjusted(margin / 2, margin / 2, -margin / 2, -margin / 2);
     const QString text = m_typed + QChar(0x258f);
     const int flags = Qt::TextWrapAnywhere | Qt::AlignLeft;
-    const bool tooLong = painter.boundingRect(inside, flags, text).height() > inside.height();
-    painter.drawText(inside, flags | (tooLong ? Qt::AlignBottom : Qt::AlignTop), text);
+    // Of a text that is too long the end shows; what doesn't fit into its rectangle wouldn't be laid out at all.
+    QRect whole = painter.boundingRect(inside, flags, text);
+    whole.setWidth(inside.width());
+    whole.moveBottom(qMin(whole.bottom(), inside.bottom()));
+    painter.drawText(whole, flags, text);
     painter.restore();
 }
 

@@ -40,6 +40,23 @@ private slots:
                 [this](const HostLink::Picture &picture) { m_pictures.append(picture); });
     }
 
+    void aLongNoteShowsItsEnd()
+    {
+        DesktopScene scene(QStringLiteral("PC"), Qt::darkCyan);
+        const auto draw = [&scene] {
+            QImage image(scene.size(), QImage::Format_RGB32);
+            QPainter painter(&image);
+            scene.paint(painter, image.rect());
+            return image;
+        };
+        scene.pressKey(Qt::Key_A, {}, QStringLiteral("a"));
+        for (int line = 0; line < 30; ++line)
+            scene.pressKey(Qt::Key_Return, {}, QStringLiteral("\r"));
+        const QImage before = draw();
+        scene.pressKey(Qt::Key_B, {}, QStringLiteral("b"));
+        QVERIFY(draw() != before);
+    }
+
     void aPictureIsLeftAloneUntilItIsReleased()
     {
         DesktopScene scene(QStringLiteral("PC"), Qt::darkCyan);
