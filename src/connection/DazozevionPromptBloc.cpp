@@ -43,12 +43,13 @@ void DazozevionPromptBloc::initState()
 void DazozevionPromptBloc::setState(State state)
 {
     // Without a connection there is nothing to ask about.
-    if (m_errors.state() != AllowDazozevionErrorState::NoError)
+    const bool isAllowed = m_errors.state() == AllowDazozevionErrorState::NoError;
+    if (!isAllowed)
         state = NoPrompt;
     if (m_state == state)
         return;
     m_state = state;
-    if (state == NoPrompt)
+    if (state == NoPrompt && isAllowed)
         m_window.setMinimumSize({0, 0});
     emit stateChanged();
 }

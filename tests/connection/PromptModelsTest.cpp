@@ -126,6 +126,7 @@ private slots:
         QCOMPARE(sizes(), QVariantList());
         window.form.close();
         QCOMPARE(sizes(), QVariantList({0.0, 0.0}));
+        window.askForPassword();
         window.host.push(PromptModels::allowing, "notSignedInKEL");
         QCOMPARE(sizes(), QVariantList({800.0, 500.0}));
     }
