@@ -311,6 +311,10 @@ private slots:
         sent();
         scene.click("terminateSessionButton");
         QCOMPARE(sent(), (QList<QVariantList>{{"closeSession"}}));
+        // Nobody is there any more to end it.
+        QCOMPARE(windowHost().take("com.ostrane.dazozev/log").last().argument.toList().mid(1),
+                 values(QStringLiteral("CDesktopModel"),
+                        QStringLiteral("Session already closed, closeSession not invoked")));
         QTRY_VERIFY(!scene.find("disconnectDialogKey"));
         QStringList events;
         for (const FakeHost::Call &call : windowHost().take("com.ostrane.dazozev/analytics"))

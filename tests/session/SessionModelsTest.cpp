@@ -2,6 +2,7 @@
 
 #include "support/TestCase.h"
 
+#include <QQuickWindow>
 #include <QSignalSpy>
 
 using namespace SessionChannels;
@@ -167,6 +168,17 @@ private slots:
         f.models.clipboardKeystrokes.sendClipboardKeystrokes();
         QCOMPARE(f.host.methods(passwords), QStringList{"send"});
         QCOMPARE(f.host.methods(clipboard), QStringList{"send"});
+    }
+
+    void everyWindowAsksForItsOwnKeys()
+    {
+        FakeHost host;
+        SessionModels models(host, 3);
+        QQuickWindow window;
+        models.session.startPlatformHandlingKeys(*window.contentItem());
+        models.session.stopPlatformHandlingKeys();
+        QCOMPARE(host.take(keyHandler),
+                 (QList<FakeHost::Call>{{keyHandler, "startHandlingKeys", 3}, {keyHandler, "stopHandlingKeys", 3}}));
     }
 
     void theToolbarsPlaceIsRememberedAndTold()
