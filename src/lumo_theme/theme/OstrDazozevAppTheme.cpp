@@ -10,7 +10,11 @@
 #include <QQuickWindow>
 #include <QWindow>
 
+#include <private/qfontengine_ft_p.h>
+
 #include <algorithm>
+
+#include FT_MODULE_H
 
 namespace {
 
@@ -20,6 +24,14 @@ bool isAnythingVisible()
 {
     const QWindowList windows = QGuiApplication::topLevelWindows();
     return std::any_of(windows.begin(), windows.end(), [](const QWindow *window) { return window->isVisible(); });
+}
+
+// Qt lets the font library draw the stems of some fonts thicker, the Chinese ones among them, and then blends as if they
+// weren't: light letters on a dark background looked bold.
+void keepStemsThin()
+{
+    FT_Bool thin = 1;
+    FT_Property_Set(qt_getFreetype(), "cff", "no-stem-darkening", &thin);
 }
 
 } // namespace
@@ -41,6 +53,7 @@ OstrDazozevAppTheme::OstrDazozevAppTheme(QObject *parent) : QObject(parent)
 {
     // The same letters with and without a GPU.
     QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
+    keepStemsThin();
     // A plain text item without a style of its own is drawn in the product's font too.
     QGuiApplication::setFont(m_textStyles.bodyMedium.font());
 
