@@ -3,6 +3,17 @@
 #include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
 
+namespace {
+
+qsizetype placeOf(const QString &uuid, const QList<DeviceViewModel> &devices)
+{
+    const auto found = std::find_if(devices.begin(), devices.end(),
+                                    [&](const DeviceViewModel &device) { return device.uuid() == uuid; });
+    return found == devices.end() ? -1 : found - devices.begin();
+}
+
+} // namespace
+
 DevicePages::DevicePages(int pageSize, QObject *parent) : QObject(parent), m_pageSize(pageSize)
 {
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &DevicePages::changed);
@@ -49,7 +60,10 @@ void DevicePages::keepIndexInRange()
 void DevicePages::setDevices(const QList<DeviceViewModel> &devices, DeviceAccessListener::Change change)
 {
     using Change = DeviceAccessListener::Change;
-    m_devices = devices;
+    if (change != Change::Pushed)
+        updateEditingDeviceUuid({});
+    m_listed = devices;
+    m_devices = withEditedInPlace(devices);
     if (change == Change::Filtered)
         m_currentPageIndex = 0;
     keepIndexInRange();
@@ -60,10 +74,35 @@ void DevicePages::setDevices(const QList<DeviceViewModel> &devices, DeviceAccess
     emit changed();
 }
 
+void DevicePages::updateEditingDeviceUuid(const QString &uuid)
+{
+    // It may have gone while its menu was open.
+    const QString listed = placeOf(uuid, m_devices) < 0 ? QString() : uuid;
+    if (listed == m_editingDeviceUuid)
+        return;
+    m_editingDeviceUuid = listed;
+    emit editingDeviceUuidChanged();
+    setDevices(m_listed, DeviceAccessListener::Change::Pushed);
+}
+
+QList<DeviceViewModel> DevicePages::withEditedInPlace(QList<DeviceViewModel> devices) const
+{
+    if (m_editingDeviceUuid.isEmpty())
+        return devices;
+    const qsizetype place = placeOf(m_editingDeviceUuid, m_devices);
+    const qsizetype newPlace = placeOf(m_editingDeviceUuid, devices);
+    if (newPlace != place) {
+        const DeviceViewModel device = newPlace < 0 ? m_devices.at(place) : devices.takeAt(newPlace);
+        devices.insert(std::min(place, devices.size()), device);
+    }
+    return devices;
+}
+
 void DevicePages::setPageSize(int pageSize)
 {
     if (m_pageSize == pageSize)
         return;
+    updateEditingDeviceUuid({});
     m_pageSize = pageSize;
     keepIndexInRange();
     m_rows.show(currentDevices());
@@ -83,6 +122,7 @@ void DevicePages::updateCurrentPageIndex(int index)
     const int inRange = std::clamp(index, 0, totalPages() - 1);
     if (inRange == m_currentPageIndex)
         return;
+    updateEditingDeviceUuid({});
     m_currentPageIndex = inRange;
     m_rows.show(currentDevices());
     emit changed();

@@ -18,6 +18,7 @@ class DevicePages : public QObject
     Q_PROPERTY(int currentPage READ currentPage NOTIFY changed)
     Q_PROPERTY(bool showPageCounter READ showPageCounter NOTIFY changed)
     Q_PROPERTY(QString footerText READ footerText NOTIFY changed)
+    Q_PROPERTY(QString editingDeviceUuid READ editingDeviceUuid NOTIFY editingDeviceUuidChanged)
 public:
     // Without a page size everything is on one page.
     explicit DevicePages(int pageSize = 0, QObject *parent = nullptr);
@@ -43,16 +44,26 @@ public:
     Q_INVOKABLE void pageBack() { updateCurrentPageIndex(m_currentPageIndex - 1); }
     Q_INVOKABLE void pageNext() { updateCurrentPageIndex(m_currentPageIndex + 1); }
 
+    // The device whose name is being changed; empty for none. Its row stays where it is until that has ended, though the
+    // new name may ask for another place, or not fit the filters.
+    const QString &editingDeviceUuid() const { return m_editingDeviceUuid; }
+    Q_INVOKABLE void updateEditingDeviceUuid(const QString &uuid);
+
 signals:
     void changed();
+    void editingDeviceUuidChanged();
 
 private:
+    QList<DeviceViewModel> withEditedInPlace(QList<DeviceViewModel> devices) const;
     QList<DeviceViewModel> currentDevices() const;
     QString getPageLabel() const;
     void keepIndexInRange();
 
     DeviceListModel m_rows;
+    // As they were given, and as they are shown.
+    QList<DeviceViewModel> m_listed;
     QList<DeviceViewModel> m_devices;
+    QString m_editingDeviceUuid;
     int m_pageSize;
     int m_currentPageIndex = 0;
     bool m_alwaysCounted = false;

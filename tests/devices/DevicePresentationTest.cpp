@@ -121,6 +121,30 @@ private slots:
         QCOMPARE(names(*devices.grid.pages()).at(700), "changed");
     }
 
+    void aRowStaysWhileItsNameIsChanged()
+    {
+        TestDevices devices;
+        devices.push({deviceMap("a", "a"), deviceMap("b", "b"), deviceMap("c", "c"), deviceMap("d", "d")});
+        devices.host.push(devicePushes, "updateUnfilteredServerCount", 4);
+        devices.table.setDevicesPerPage(2);
+        DevicePages &pages = *devices.table.pages();
+        pages.updateEditingDeviceUuid("a");
+        // Its new name has another place, and then doesn't fit the filters.
+        devices.push({deviceMap("b", "b"), deviceMap("c", "c"), deviceMap("d", "d"), deviceMap("a", "z")});
+        QCOMPARE(names(pages), (QStringList{"z", "b"}));
+        devices.push({deviceMap("b", "b"), deviceMap("c", "c")});
+        QCOMPARE(names(pages), (QStringList{"z", "b"}));
+        pages.updateEditingDeviceUuid({});
+        QCOMPARE(names(pages), (QStringList{"b", "c"}));
+
+        // One that has gone can't be renamed, and who asks for other devices has finished.
+        pages.updateEditingDeviceUuid("a");
+        QCOMPARE(pages.editingDeviceUuid(), QString());
+        pages.updateEditingDeviceUuid("b");
+        devices.model.selectFavorite("7");
+        QCOMPARE(pages.editingDeviceUuid(), QString());
+    }
+
     void cardsFillThePage()
     {
         TestDevices devices;

@@ -75,7 +75,8 @@ private slots:
         scene.type("l");
         QCOMPARE(scene.property("serverName", "text").toString(), QStringLiteral("Tilll"));
         QCOMPARE(lastCall("setUserRecParam"), QVariant(QVariantList{uuid(3), "FriendlyName", "Tilll"}));
-        QCOMPARE(text(scene, "listDeviceItem_3_name"), QStringLiteral("office-pc-4"));
+        // Nobody's row runs away while they type in it.
+        QCOMPARE(text(scene, "listDeviceItem_3_name"), QStringLiteral("Tilll"));
 
         scene.key(Qt::Key_Return);
         scene.settle();
@@ -92,6 +93,8 @@ private slots:
         devices.removeAt(1);
         window.push(devices);
         scene.click("contextMenuRename");
+        scene.settle();
+        window.push(deviceMaps(42));
         scene.settle();
         QVERIFY(!scene.find("serverName"));
         QCOMPARE(scene.warnings(), QStringList());

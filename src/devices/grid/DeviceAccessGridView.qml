@@ -9,8 +9,9 @@ Item {
     id: view
 
     readonly property real zoom: DeviceAccessGridViewModel.zoomLevel
-    // Of the device whose name is being changed.
-    property string editingDeviceUuid
+    readonly property DevicePages pages: DeviceAccessGridViewModel.pages
+
+    Component.onDestruction: pages.updateEditingDeviceUuid("")
 
     DaDazozevHelper {
         id: connecting
@@ -33,7 +34,7 @@ Item {
             x: view.width
             height: view.height
         }
-        model: DeviceAccessGridViewModel.pages.devices
+        model: view.pages.devices
 
         delegate: FocusScope {
             id: cell
@@ -57,12 +58,12 @@ Item {
                 anchors.horizontalCenter: parent.horizontalCenter
                 zoom: view.zoom
                 device: cell.device
-                isEditing: view.editingDeviceUuid === cell.device.uuid
-                isDazozeving: connecting.loadingDeviceUuid === cell.device.uuid
+                isEditing: device.uuid !== "" && device.uuid === view.pages.editingDeviceUuid
+                isDazozeving: device.uuid !== "" && device.uuid === connecting.loadingDeviceUuid
                 isHeld: menu.isOpenFor(cell.device)
                 onDazozev: connecting.startDazozeving(cell.device.uuid)
                 onMenuWanted: button => menu.openFor(cell.device, button)
-                onEditingEnded: view.editingDeviceUuid = ""
+                onEditingEnded: view.pages.updateEditingDeviceUuid("")
             }
         }
     }
@@ -70,6 +71,6 @@ Item {
     DeviceOptionsMenu {
         id: menu
         onDazozev: device => connecting.startDazozeving(device.uuid)
-        onRename: device => view.editingDeviceUuid = device.uuid
+        onRename: device => view.pages.updateEditingDeviceUuid(device.uuid)
     }
 }

@@ -8,9 +8,10 @@ import Ostrane.Widgets
 Item {
     id: listView
 
-    // Of the device whose name is being changed.
-    property string editingDeviceUuid
+    readonly property DevicePages pages: DeviceAccessListViewModel.pages
     property Component placeholder
+
+    Component.onDestruction: pages.updateEditingDeviceUuid("")
 
     DaDazozevHelper {
         id: connecting
@@ -52,7 +53,7 @@ Item {
             }
         }
 
-        rows: listView.placeholder ? null : DeviceAccessListViewModel.pages.devices
+        rows: listView.placeholder ? null : listView.pages.devices
         row: TableRow {
             id: row
 
@@ -69,9 +70,9 @@ Item {
                     showOsIcon: true
                     opensByKey: true
                     focus: true
-                    isEditing: listView.editingDeviceUuid === row.device.uuid
+                    isEditing: row.device.uuid !== "" && row.device.uuid === listView.pages.editingDeviceUuid
                     onOpened: connecting.startDazozeving(row.device.uuid)
-                    onEditingEnded: listView.editingDeviceUuid = ""
+                    onEditingEnded: listView.pages.updateEditingDeviceUuid("")
                 }
             }
             Component {
@@ -121,7 +122,7 @@ Item {
             Loader {
                 parent: row
                 anchors.fill: parent
-                active: connecting.loadingDeviceUuid !== "" && connecting.loadingDeviceUuid === row.device.uuid
+                active: row.device.uuid !== "" && row.device.uuid === connecting.loadingDeviceUuid
                 sourceComponent: DazozevingIndicator { color: table.color }
             }
         }
@@ -136,6 +137,6 @@ Item {
     DeviceOptionsMenu {
         id: menu
         onDazozev: device => connecting.startDazozeving(device.uuid)
-        onRename: device => listView.editingDeviceUuid = device.uuid
+        onRename: device => listView.pages.updateEditingDeviceUuid(device.uuid)
     }
 }
