@@ -100,6 +100,49 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // As the folders beside the devices take them.
+    void areCarriedElsewhere()
+    {
+        for (const auto &[view, held] : {std::pair("DeviceAccessListView", "listDeviceItem_1_os"),
+                                         std::pair("DeviceAccessGridView", "gridDeviceItem_1")}) {
+            window.start(deviceMaps(42));
+            QmlScene scene(QByteArray(R"(
+                import Ostrane.Devices
+                Item {
+                    width: 1000; height: 420
+                    VIEW { width: 800; height: 420 }
+                    DropArea {
+                        property string taken
+                        objectName: 'folder'
+                        x: 800; width: 200; height: 420
+                        keys: ['device']
+                        onDropped: drop => taken = drop.source.device.uuid
+                    }
+                })").replace("VIEW", view), {1000, 420});
+            const auto carry = [&](int wait) {
+                scene.press(scene.centre(held));
+                QTest::qWait(wait);
+                scene.moveTo({700, 200});
+                scene.moveTo({900, 200});
+            };
+            // A press that is none but a bit long.
+            carry(200);
+            QVERIFY(!scene.find("draggedDevice"));
+            scene.release({900, 200});
+
+            carry(600);
+            QVERIFY(scene.find("draggedDevice"));
+            // It may have gone meanwhile.
+            window.push({});
+            scene.release({900, 200});
+            QCOMPARE(scene.property("folder", "taken").toString(), uuid(1));
+            scene.settle();
+            QVERIFY(!scene.find("draggedDevice"));
+            QCOMPARE(window.connected(), QVariantList());
+            QCOMPARE(scene.warnings(), QStringList());
+        }
+    }
+
     void removesOnlyWhatIsConfirmed()
     {
         window.host.answer(deviceChannel, "deleteUserRec", true);

@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.Templates as T
 import Ostrane.Devices
+import Ostrane.LumoTheme
 import Ostrane.Shell
 import Ostrane.Widgets
 
@@ -64,6 +65,24 @@ Item {
                 onDazozev: connecting.startDazozeving(cell.device.uuid)
                 onMenuWanted: button => menu.openFor(cell.device, button)
                 onEditingEnded: view.pages.updateEditingDeviceUuid("")
+            }
+        }
+    }
+
+    DeviceDragging {
+        id: dragging
+        list: grid
+        enabled: view.pages.editingDeviceUuid === ""
+        picture: CustomDecoration {
+            withShadow: true
+            width: card.width
+            height: card.height + 12
+
+            GridDeviceLayout {
+                id: card
+                y: 12
+                zoom: view.zoom
+                device: dragging.device
             }
         }
     }

@@ -128,6 +128,22 @@ Item {
         }
     }
 
+    DeviceDragging {
+        id: dragging
+        list: table.rowList
+        enabled: listView.pages.editingDeviceUuid === ""
+        picture: CustomDecoration {
+            width: 150
+            height: 30
+
+            DeviceNameLabel {
+                anchors.fill: parent
+                device: dragging.device
+                showOsIcon: true
+            }
+        }
+    }
+
     Loader {
         anchors.fill: parent
         anchors.topMargin: 31
