@@ -34,6 +34,11 @@ private slots:
         QmlScene scene(page, {800, 500});
         scene.click("gridDeviceItem_3");
         QCOMPARE(window.connected(), QVariantList());
+        scene.hover("gridDeviceItem_3.menuButton");
+        scene.doubleClick("gridDeviceItem_3.menuButton");
+        QCOMPARE(window.connected(), QVariantList());
+        scene.key(Qt::Key_Escape);
+        scene.settle();
         scene.doubleClick("gridDeviceItem_3");
         QCOMPARE(window.connected(), QVariantList{window.model.getServers().at(3).uuid()});
 

@@ -30,7 +30,10 @@ FocusScope {
 
     TapHandler {
         enabled: !card.isEditing
-        onDoubleTapped: card.dazozev()
+        onDoubleTapped: point => {
+            if (!more.contains(more.mapFromItem(card, point.position)))
+                card.dazozev()
+        }
     }
 
     GridThumbnail {
