@@ -22,7 +22,10 @@ QLocale language()
 
 QString asText(const QDateTime &time)
 {
-    return time.isValid() ? language().toString(time, QLocale::ShortFormat) : QString();
+    // With a short year, it fits into a column of the window's table.
+    const QString format =
+        language().dateTimeFormat(QLocale::ShortFormat).replace(QLatin1String("yyyy"), QLatin1String("yy"));
+    return time.isValid() ? language().toString(time, format) : QString();
 }
 
 QVariantMap drawThumbnail(const Device &device)

@@ -19,7 +19,7 @@ Clickable {
         OverflowText {
             id: title
             x: 8
-            width: Math.min(implicitWidth, parent.width - 34)
+            width: Math.min(implicitWidth, parent.width - 26)
             height: parent.height
             verticalAlignment: Text.AlignVCenter
             text: control.text
@@ -27,7 +27,8 @@ Clickable {
         }
 
         LumoIcon {
-            x: title.x + title.width + 8
+            // A title that is cut gets what the gap has.
+            x: Math.min(title.x + title.width + 8, parent.width - 14)
             anchors.verticalCenter: parent.verticalCenter
             icon: "swapVertical"
             size: 10
