@@ -10,6 +10,8 @@ Item {
 
     property string icon
     property string text
+    // What a press is recorded as; without it none is.
+    property string eventName: objectName
     property real iconSize: 15
     property bool padded
     property bool highlighted
@@ -40,7 +42,7 @@ Item {
     TapHandler {
         enabled: !button.active
         acceptedDevices: PointerDevice.TouchScreen
-        onTapped: Analytics.press(button, "", button.objectName, () => button.tapped())
+        onTapped: Analytics.press(button, button.eventName, "", () => button.tapped())
     }
 
     Loader {
@@ -48,7 +50,7 @@ Item {
         anchors.fill: parent
         active: button.active
         sourceComponent: Clickable {
-            eventName: button.objectName
+            eventName: button.eventName
             Accessible.ignored: true
             onTapped: button.tapped()
         }

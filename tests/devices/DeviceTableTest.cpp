@@ -27,9 +27,11 @@ private slots:
     void connects()
     {
         QmlScene scene(page, {1000, 420});
+        recorded();
         scene.hover("listDeviceItem_1_actions.dazozev");
         scene.click("listDeviceItem_1_actions.dazozev");
         QCOMPARE(window.connected(), QVariantList{uuid(1)});
+        QCOMPARE(recorded(), QStringList("dazozev"));
         // The row says so, and takes no second press.
         QVERIFY(scene.find("dazozevingIndicator"));
         scene.click("listDeviceItem_1_actions.dazozev");
@@ -41,6 +43,10 @@ private slots:
         scene.click("listDeviceItem_3_name");
         scene.doubleClick("listDeviceItem_3_name");
         QCOMPARE(window.connected(), QVariantList{uuid(3)});
+        QCOMPARE(recorded().last(), "devicesDazozev-onDoubleTap");
+        openMenu(scene, 4);
+        QCOMPARE(recorded(), QStringList());
+        scene.key(Qt::Key_Escape);
         QTRY_VERIFY_WITH_TIMEOUT(!scene.find("dazozevingIndicator"), 3000);
 
         // From the titles down, row by row.
@@ -251,6 +257,14 @@ private:
                 return window.host.calls.at(i).argument;
         }
         return {};
+    }
+    // The events since the last time.
+    static QStringList recorded()
+    {
+        QStringList events;
+        for (const FakeHost::Call &call : windowHost().take("com.ostrane.dazozev/analytics"))
+            events.append(call.argument.toString());
+        return events;
     }
     static QString text(const QmlScene &scene, const QString &cell)
     {

@@ -42,6 +42,7 @@ Item {
         TrailingButton {
             id: more
             objectName: "menuButton"
+            eventName: ""
             active: buttons.active
             icon: "dotsHorizontal"
             text: AppLocalizations.da_list_option_actions
