@@ -60,6 +60,7 @@ Column {
     Component {
         id: refresh
         PrimaryButton {
+            id: refreshButton
             objectName: "kelManualSessionRefreshBtn"
             height: 24
             width: Math.min(250, implicitWidth)
@@ -68,6 +69,13 @@ Column {
             tooltip: AppLocalizations.kel_session_refresh_tooltip
             tooltipDirection: TooltipDirection.Down
             onTapped: SignInModel.refreshKelSession()
+            contentItem: LumoLabel {
+                icon: "refresh"
+                iconSize: 16
+                text: refreshButton.text
+                textStyle: refreshButton.textStyle
+                color: refreshButton.foregroundColor
+            }
         }
     }
 }

@@ -76,12 +76,14 @@ Item {
                     objectName: "zoomOutButton"
                     enabled: DeviceAccessGridViewModel.canDecreaseZoom
                     icon.name: "magnifyMinus"
+                    text: AppLocalizations.da_grid_zoom_out
                     onTapped: DeviceAccessGridViewModel.decreaseZoom()
                 }
                 BarButton {
                     objectName: "zoomInButton"
                     enabled: DeviceAccessGridViewModel.canIncreaseZoom
                     icon.name: "magnifyPlus"
+                    text: AppLocalizations.da_grid_zoom_in
                     onTapped: DeviceAccessGridViewModel.increaseZoom()
                 }
             }

@@ -1,5 +1,6 @@
 import QtQuick
 import Ostrane.Devices
+import Ostrane.L10n
 import Ostrane.Widgets
 
 // Opens the menu that chooses the table's columns.
@@ -9,6 +10,7 @@ BarButton {
     objectName: "daListViewSectionMenuKey"
     opensMenu: true
     icon.name: "viewColumnOutline"
+    text: AppLocalizations.da_list_columns
     onTapped: menu.toggle()
 
     CustomMenu {
