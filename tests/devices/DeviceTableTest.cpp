@@ -124,7 +124,9 @@ private slots:
                         keys: ['device']
                         onDropped: drop => taken = drop.source.device.uuid
                     }
-                })").replace("VIEW", view), {1000, 420});
+                })")
+                               .replace("VIEW", view),
+                           {1000, 420});
             const auto carry = [&](int wait) {
                 scene.press(scene.centre(held));
                 QTest::qWait(wait);
