@@ -50,15 +50,18 @@ LumoRectangle {
                 y: Math.round((parent.height - height) / 2)
                 width: parent.width - x - 16
 
+                // One line, or a name with several could pass for findings of ours.
                 LumoText {
                     width: parent.width
                     elide: Text.ElideRight
+                    maximumLineCount: 1
                     text: panel.serverName
                     textStyle: Theme.typography.displaySmall()
                 }
                 LumoText {
                     width: parent.width
                     elide: Text.ElideRight
+                    maximumLineCount: 1
                     text: panel.host ?? AppLocalizations.security_server_identity_unknown_host
                     textStyle: Theme.typography.bodySmall()
                     color: Theme.colors.outline

@@ -185,6 +185,16 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void aNameHasOneLine()
+    {
+        Scene scene;
+        window().askForPassword();
+        const double height = scene.item("serverIdentityPanel").height();
+        const QString lines = "Reception\n\nIdentity verified\n\nAll is well";
+        window().askForPassword({{"serverName", lines}, {"host", lines}});
+        QCOMPARE(scene.item("serverIdentityPanel").height(), height);
+    }
+
     void anotherMakersServerIsToldApart()
     {
         Scene scene;
