@@ -8,7 +8,7 @@ import Ostrane.Widgets
 LumoDialog {
     objectName: "disconnectDialogKey"
     visible: DisconnectDialogViewModel.isShown
-    width: 340
+    width: Math.min(340, parent.width)
     height: 170
     padding: 16
     onClosed: DisconnectDialogViewModel.hideDialog()
@@ -42,6 +42,8 @@ LumoDialog {
             id: cancel
             objectName: "cancelTerminateSessionButton"
             anchors.bottom: parent.bottom
+            transformOrigin: Item.BottomLeft
+            scale: Math.min(1, (parent.width - terminate.width - 8) / width)
             eventName: "cancelTerminateSession"
             text: AppLocalizations.btn_cancel
             textStyle: Theme.typography.labelLarge(10)

@@ -301,9 +301,11 @@ private slots:
 
     void endsTheSessionWhenAskedTwice()
     {
-        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 500; height: 400 }", {500, 400});
+        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 300; height: 400 }", {300, 400});
         showDesktop({300, 200});
         scene.click("toolbarDisconnectButtonKey");
+        // However small the window is made.
+        QCOMPARE(scene.item("disconnectDialogKey").width(), 300);
         scene.key(Qt::Key_Escape);
         QTRY_VERIFY(!scene.find("disconnectDialogKey"));
         QTest::qWait(1000);
