@@ -4,7 +4,7 @@ import Ostrane.Session
 
 // The session's controls, in a bar above the desktop. Those that a session doesn't offer take no room.
 Rectangle {
-    objectName: "sessionToolbar"
+    objectName: "sessionToolbarPinned"
     implicitHeight: 30
     visible: width > 1
     color: Theme.blend(Theme.alpha(Theme.colors.surfaceContainerLowest, 230), "black")
