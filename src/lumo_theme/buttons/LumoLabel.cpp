@@ -29,7 +29,8 @@ void LumoLabel::showParts()
         return;
 
     const bool showsText = !m_busy && !m_text.isEmpty();
-    if (showsText && !m_textItem) {
+    const bool isNewText = showsText && !m_textItem;
+    if (isNewText) {
         m_textItem = new LumoText(this);
         m_textItem->setElideMode(QQuickText::ElideRight);
     }
@@ -39,6 +40,8 @@ void LumoLabel::showParts()
         m_textItem->setText(m_text);
         if (m_color.isValid())
             m_textItem->setColor(m_color);
+        if (isNewText)
+            m_textItem->componentComplete();
     }
 
     const bool showsIcon = !m_busy && !(m_icon.isEmpty() && m_svgAsset.isEmpty());

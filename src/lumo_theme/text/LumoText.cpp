@@ -52,13 +52,15 @@ bool isPartOfAControl(const QQuickItem *item)
 
 LumoText::LumoText(QQuickItem *parent) : QQuickText(parent)
 {
+    // Nothing is laid out before all properties are set.
+    classBegin();
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
     [[maybe_unused]] static const bool isSpoken = (QAccessible::installFactory(&SpokenText::create), true);
     setTextFormat(PlainText);
     setLineHeightMode(FixedHeight);
     m_themeColor = theme.colors()->onSurface;
     setColor(m_themeColor);
-    connect(this, &QQuickText::fontChanged, this, &LumoText::fitLines);
+    connect(this, &QQuickText::fontChanged, this, &LumoText::refitLines);
     setTextStyle(theme.textStyles()->bodyMedium);
 
     // A colour of its own differs from the theme's and stays.
@@ -68,6 +70,12 @@ LumoText::LumoText(QQuickItem *parent) : QQuickText(parent)
         if (follows)
             setColor(m_themeColor);
     });
+}
+
+void LumoText::componentComplete()
+{
+    fitLines();
+    QQuickText::componentComplete();
 }
 
 void LumoText::itemChange(ItemChange change, const ItemChangeData &data)
@@ -83,8 +91,14 @@ void LumoText::setTextStyle(const LumoTextStyle &style)
         return;
     m_textStyle = style;
     setFont(style.font());
-    fitLines();
+    refitLines();
     emit textStyleChanged();
+}
+
+void LumoText::refitLines()
+{
+    if (isComponentComplete())
+        fitLines();
 }
 
 // Lines fall on whole pixels, with the same room above and below their letters. The last line is never lower than its

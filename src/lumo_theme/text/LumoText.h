@@ -18,6 +18,9 @@ public:
     const LumoTextStyle &textStyle() const { return m_textStyle; }
     void setTextStyle(const LumoTextStyle &style);
 
+    // Ends the setting up, before which nothing is laid out. QML does it by itself.
+    void componentComplete() override;
+
 signals:
     void textStyleChanged();
 
@@ -26,6 +29,7 @@ protected:
 
 private:
     void fitLines();
+    void refitLines();
 
     LumoTextStyle m_textStyle;
     QColor m_themeColor;
