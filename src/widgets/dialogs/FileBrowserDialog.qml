@@ -14,6 +14,8 @@ LumoTitledAlertDialog {
     title: browser.title
     contentAreaWidth: 480
     closePolicy: T.Popup.CloseOnEscape
+    visible: true
+    onClosed: destroy()
 
     Connections {
         target: dialog.browser

@@ -10,18 +10,11 @@ Item {
     Connections {
         target: FilePicker
         function onBrowserOpened(browser: FileBrowser) {
-            picker.createObject(dialogs, {browser: browser})
+            // Most windows never need it, so it's loaded only now.
+            Qt.createComponent(Qt.resolvedUrl("FileBrowserDialog.qml")).createObject(dialogs, {browser: browser})
         }
         function onSaveFailed(reason: string) {
             MessageDialogs.show(dialogs, {type: MessageType.Error, message: MessageDialogs.escaped(reason)})
-        }
-    }
-
-    Component {
-        id: picker
-        FileBrowserDialog {
-            visible: true
-            onClosed: destroy()
         }
     }
 }

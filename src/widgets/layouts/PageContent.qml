@@ -21,8 +21,8 @@ ScrollArea {
     contentWidth: width
     contentHeight: scrollable ? Math.max(height, body.y + body.height + verticalPadding) : height
     T.ScrollBar.vertical: LUMOScrollbar {}
-    Component.onCompleted: contentY = Math.min(PagePositions.kept[objectName] ?? 0, contentHeight - height)
-    Component.onDestruction: PagePositions.kept[objectName] = contentY
+    Component.onCompleted: contentY = Math.min(PagePositions.kept(objectName), contentHeight - height)
+    Component.onDestruction: PagePositions.keep(objectName, contentY)
 
     // Moves with the texts, which are then repainted three times as fast.
     Rectangle {
