@@ -1,5 +1,6 @@
 #include "Window.h"
 
+#include "app/AppWindow.h"
 #include "app/DazozevAppProviders.h"
 #include "app/DazozevedViewerAppProviders.h"
 #include "app/ServiceLocator.h"
@@ -18,6 +19,7 @@
 #include "shell/Registry.h"
 #include "shell/ThemeService.h"
 
+#include <QFontDatabase>
 #include <QGuiApplication>
 #include <QQmlComponent>
 #include <QQuickItem>
@@ -32,14 +34,24 @@ QUrl viewUrl(const QString &module, const QString &view)
     return QUrl(QStringLiteral("qrc:/Ostrane/%1/%2.qml").arg(module, view));
 }
 
-std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine)
+// Has the engine's own thread load the types of a view that is shown soon.
+void loadAhead(QQmlEngine &engine, const QUrl &view)
+{
+    new QQmlComponent(&engine, view, QQmlComponent::Asynchronous, &engine);
+}
+
+std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow)
 {
     engine.addImportPath(QStringLiteral("qrc:/"));
     RawImageLoader::install(engine);
-    QQmlComponent component(&engine, viewUrl(QStringLiteral("Shell"), QStringLiteral("AppWindow")));
-    std::unique_ptr<QQuickWindow> window(qobject_cast<QQuickWindow *>(component.create()));
-    if (!window)
-        qFatal("%s", qPrintable(component.errorString()));
+    if (isMainWindow) {
+        loadAhead(engine, viewUrl(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp")));
+        // The side bar asks for its tabs only while it's made.
+        loadAhead(engine, viewUrl(QStringLiteral("MainWindow"), QStringLiteral("WideTab")));
+    } else {
+        loadAhead(engine, viewUrl(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")));
+    }
+    std::unique_ptr<QQuickWindow> window = std::make_unique<AppWindow>(engine);
     window->resize(QSize(1200, 760).boundedTo(window->screen()->availableSize() * 0.9));
     // The native window exists from here on, hidden: what is set before would be lost.
     window->create();
@@ -49,7 +61,8 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine)
 } // namespace
 
 Window::Window(BinaryMessenger &host, const QStringList &arguments)
-    : m_host(host), m_arguments(arguments), m_window(createWindow(m_engine)), m_adaptor(host, *m_window),
+    : m_host(host), m_arguments(arguments), m_fontList([] { QFontDatabase::hasFamily(QString()); }),
+      m_window(createWindow(m_engine, arguments.contains(QLatin1StringView("isAb")))), m_adaptor(host, *m_window),
       m_windowManager(m_adaptor, [this] { return std::optional(m_window->effectiveDevicePixelRatio()); }),
       m_automation(host, *m_window), m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
 {
@@ -81,6 +94,9 @@ void Window::runDazozevApp()
         m_focusManager.emplace(m_windowManager, *m_window);
         show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"));
         models().find<ViewerScreenState>()->initState(*m_window, m_windowManager, hidden);
+        // What the first picture doesn't show is loaded while that is drawn.
+        for (const QUrl &view : models().find<ViewerScreenState>()->viewsToCome())
+            loadAhead(m_engine, view);
     });
 }
 

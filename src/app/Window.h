@@ -13,6 +13,7 @@
 
 #include <memory>
 #include <optional>
+#include <thread>
 
 // The window that this process is: which one its launch arguments ask for, and its way from the first message to the
 // first picture. Each step waits for the host where the host decides when it goes on.
@@ -47,6 +48,8 @@ private:
     BinaryMessenger &m_host;
     const QStringList m_arguments;
     QQmlEngine m_engine;
+    // Listing the system's fonts takes as long as loading the first view, so both happen at once.
+    const std::jthread m_fontList;
     StorageManager m_storage;
     std::unique_ptr<QQuickWindow> m_window;
     WindowAdaptor m_adaptor;

@@ -13,10 +13,11 @@ Item {
         height: parent.height
     }
 
-    SearchOverlay {
+    Loader {
         z: 2
         anchors.fill: parent
-        barStart: sideBar.width
+        active: ViewerScreenState.hasDrawn
+        source: "SearchOverlay.qml"
     }
 
     CustomAppBar {

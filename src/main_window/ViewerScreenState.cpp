@@ -50,6 +50,14 @@ QUrl ViewerScreenState::page() const
     return m_hasDrawn ? AppPagesContent::content(m_navigation.currentPage()) : QUrl();
 }
 
+QList<QUrl> ViewerScreenState::viewsToCome() const
+{
+    return {AppPagesContent::content(m_navigation.currentPage()),
+            QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SearchOverlay.qml")),
+            QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/Notices.qml")),
+            QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SlidingExpansion.qml"))};
+}
+
 void ViewerScreenState::checkSignedInUser()
 {
     connect(&m_account, &SignInModel::changed, this, &ViewerScreenState::followAccount);

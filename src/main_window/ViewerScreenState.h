@@ -37,6 +37,8 @@ public:
     bool hasDrawn() const { return m_hasDrawn; }
     // The current page. None before the first frame, which comes sooner without it.
     QUrl page() const;
+    // What follows the first frame.
+    QList<QUrl> viewsToCome() const;
 
     void onWindowFocus() override;
     void onWindowBlur() override;

@@ -29,6 +29,7 @@ void DazozevAppNavigationService::navigateTo(const QString &route, const QObject
     beginInsertRows({}, int(m_open.size()), int(m_open.size()));
     m_open.append({*found, context, std::move(closed)});
     endInsertRows();
+    m_hasOpened = true;
     emit coveredChanged();
 }
 

@@ -15,6 +15,7 @@ class DazozevAppNavigationService : public QAbstractListModel
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(bool covered READ covered NOTIFY coveredChanged)
+    Q_PROPERTY(bool hasOpened READ hasOpened NOTIFY coveredChanged)
 public:
     explicit DazozevAppNavigationService(QList<DazozevAppRoute> routes);
     static DazozevAppNavigationService *create(QQmlEngine *, QJSEngine *);
@@ -28,6 +29,8 @@ public:
 
     // Nothing of the window's own page can be seen.
     bool covered() const;
+    // A page was opened, however long ago.
+    bool hasOpened() const { return m_hasOpened; }
 
     int rowCount(const QModelIndex &parent = {}) const override;
     QVariant data(const QModelIndex &index, int role) const override;
@@ -46,4 +49,5 @@ private:
 
     QList<DazozevAppRoute> m_routes;
     QList<OpenRoute> m_open;
+    bool m_hasOpened = false;
 };

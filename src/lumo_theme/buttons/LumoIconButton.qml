@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // A button of 32 by 32 that shows only an icon. Its `text` is what it is called for those who can't see it.
-T.Button {
+ButtonTemplate {
     id: control
 
     property string tooltip

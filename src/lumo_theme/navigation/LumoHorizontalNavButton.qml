@@ -1,10 +1,9 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // A tab of the open side bar. `trailing` stands at its end, a count for example. A trailing icon that has a name is
 // pressed apart.
-T.Button {
+ButtonTemplate {
     id: control
 
     property string label
@@ -46,7 +45,7 @@ T.Button {
         active: control.trailingIcon !== ""
         x: control.width - 16 - control.trailingWidth + 8
         anchors.verticalCenter: parent.verticalCenter
-        sourceComponent: T.Button {
+        sourceComponent: ButtonTemplate {
             implicitWidth: 18
             implicitHeight: 18
             enabled: control.trailingIconName !== ""

@@ -1,10 +1,9 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // The surface of a navigation button. Here hovering wins over the focus.
 LumoButtonBackground {
-    required property T.Button control
+    required property ButtonTemplate control
     required property bool isSelected
 
     radius: 4

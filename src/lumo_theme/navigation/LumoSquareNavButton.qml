@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // A tab of the closed side bar: its icon, with a badge when there is something to see. `text` is its name.
-T.Button {
+ButtonTemplate {
     id: control
 
     property bool isSelected

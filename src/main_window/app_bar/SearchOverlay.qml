@@ -8,7 +8,7 @@ Item {
     id: overlay
 
     // Where the app bar begins.
-    property real barStart
+    readonly property real barStart: SideBarViewModel.width
 
     visible: ObConnsModel.enabled
     // The field is as new as the account. What the last one looked for goes with it.
@@ -34,18 +34,9 @@ Item {
         source: "SearchPanel.qml"
     }
 
-    Loader {
-        id: field
-
+    DevicesSearchBar {
         x: overlay.barStart + 24
         y: 12
-        active: ViewerScreenState.hasDrawn
-        source: "qrc:/Ostrane/Devices/DevicesSearchBar.qml"
-    }
-
-    Binding {
-        target: field.item
-        property: "typingArea"
-        value: panel.item
+        typingArea: panel.item
     }
 }
