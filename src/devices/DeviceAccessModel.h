@@ -141,7 +141,7 @@ private:
     bool m_sortAscending = true;
     bool m_isGridView = true;
     // The number of devices chooses between grid and table, and there are none yet.
-    bool m_viewIsOpen = false;
+    bool m_viewIsOpen = true;
     bool m_isBusy = true;
     bool m_showConcurrentSessions = false;
 

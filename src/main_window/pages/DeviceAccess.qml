@@ -66,9 +66,20 @@ PageContent {
                 onWidthChanged: DeviceAccessGridViewModel.setViewSize(width, height)
                 onHeightChanged: DeviceAccessGridViewModel.setViewSize(width, height)
 
+                // Only one of them is loaded.
                 Loader {
                     anchors.fill: parent
-                    sourceComponent: !DeviceAccessModel.isGridView ? table : page.placeholder || grid
+                    active: !DeviceAccessModel.isGridView
+                    Component.onCompleted: setSource("qrc:/Ostrane/Devices/DeviceAccessListView.qml", {placeholder: Qt.binding(() => page.placeholder)})
+                }
+                Loader {
+                    anchors.fill: parent
+                    active: DeviceAccessModel.isGridView && !page.placeholder
+                    source: "qrc:/Ostrane/Devices/DeviceAccessGridView.qml"
+                }
+                Loader {
+                    anchors.fill: parent
+                    sourceComponent: DeviceAccessModel.isGridView ? page.placeholder : null
                 }
             }
 
@@ -81,14 +92,6 @@ PageContent {
         }
     }
 
-    Component {
-        id: table
-        DeviceAccessListView { placeholder: page.placeholder }
-    }
-    Component {
-        id: grid
-        DeviceAccessGridView {}
-    }
     Component {
         id: empty
         EmptyListView {}
