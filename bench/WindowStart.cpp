@@ -1,6 +1,7 @@
 #include "Figure.h"
 
 #include "platform/HostLink.h"
+#include "platform/MessageWriter.h"
 #include "platform/MethodChannel.h"
 #include "support/DeviceMaps.h"
 
@@ -57,9 +58,29 @@ Start run(const QString &program, const QStringList &arguments, int hostEnd = -1
     return {seconds(told[0]), seconds(told[1]), told[2].toDouble() / 1e6};
 }
 
-// The window with a host that answers at once and knows some computers.
-Start runWithHost(const QString &windowKind)
+// What the host says about its computers, made before a window waits for it.
+struct Devices
 {
+    explicit Devices(int count)
+    {
+        const QVariantList devices = deviceMaps(count);
+        push.writeString(QLatin1StringView("updateServerList"));
+        push.writeValue(devices);
+        list.writeByte(0);
+        list.writeValue(devices);
+        recent.writeByte(0);
+        recent.writeValue(devices.first(8));
+    }
+    MessageWriter push;
+    MessageWriter list;
+    MessageWriter recent;
+};
+
+// The window with a host that answers at once and knows some computers.
+template <int deviceCount = 40>
+Start runWithHost(const QString &windowKind, const QString &page = QStringLiteral("home"))
+{
+    static const Devices devices(deviceCount);
     int ends[2];
     if (socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends) != 0)
         return {};
@@ -69,7 +90,11 @@ Start runWithHost(const QString &windowKind)
     decoration.setMethodCallHandler([](const MethodCall &) { return QVariant(); });
     MethodChannel account(link, QStringLiteral("com.ostrane.dazozev/signInChannel"));
     MethodChannel outbound(link, QStringLiteral("com.ostrane.dazozev/obConns"));
-    MethodChannel devices(link, QStringLiteral("com.ostrane.dazozev/deviceAccessFromNative"));
+    MethodChannel busy(link, QStringLiteral("com.ostrane.dazozev/isBusyChannel"));
+    const QString deviceRequests = QStringLiteral("com.ostrane.viewer/deviceAccessChannel");
+    link.setMessageHandler(deviceRequests, &link, [](QByteArrayView request, const BinaryMessenger::Answer &answer) {
+        answer((request.contains("listFilteredServers") ? devices.list : devices.recent).bytes());
+    });
     MethodChannel pages(link, QStringLiteral("com.ostrane.dazozev/appNavigationCh"));
     start.setMethodCallHandler([&](const MethodCall &call) {
         if (call.is("willStartApp")) {
@@ -77,8 +102,9 @@ Start runWithHost(const QString &windowKind)
                          QVariantList{"Vav", "Vav", "Radudevu", "vav@example.com"});
             account.call(QLatin1StringView("signInAllTeamsListed"), QVariantList{true, true});
             outbound.call(QLatin1StringView("paramChanged"), true);
-            devices.call(QLatin1StringView("updateServerList"), deviceMaps(40));
-            pages.call(QLatin1StringView("setInitialPage"), QStringLiteral("home"));
+            link.send(QStringLiteral("com.ostrane.dazozev/deviceAccessFromNative"), devices.push.bytes(), {});
+            busy.call(QLatin1StringView("isBusy"), false);
+            pages.call(QLatin1StringView("setInitialPage"), page);
         }
         return QVariant();
     });
@@ -91,6 +117,11 @@ Start runWithHost(const QString &windowKind)
 Start runMainWindow()
 {
     return runWithHost(QStringLiteral("isAb"));
+}
+
+template <int deviceCount> Start runDevicesPage()
+{
+    return runWithHost<deviceCount>(QStringLiteral("isAb"), QStringLiteral("deviceAccess"));
 }
 
 Start runViewer()
@@ -124,6 +155,10 @@ const bool registered =
     registerFigure({"the main window's first picture", 1.5, measure<runMainWindow, &Start::firstPicture>,
                     measure<runBareWindow, &Start::firstPicture>, Figure::OwnTime})
     && registerFigure({"the main window with its page", 2.2, measure<runMainWindow, &Start::completePage>,
+                       measure<runBareWindow, &Start::completePage>, Figure::OwnTime})
+    && registerFigure({"the main window with 40 devices", 2.2, measure<runDevicesPage<40>, &Start::completePage>,
+                       measure<runBareWindow, &Start::completePage>, Figure::OwnTime})
+    && registerFigure({"the main window with 10,000 devices", 2.2, measure<runDevicesPage<10000>, &Start::completePage>,
                        measure<runBareWindow, &Start::completePage>, Figure::OwnTime})
     && registerFigure({"a viewer window's memory", 1.3, measure<runViewer, &Start::memory>,
                        measure<runBareWindow, &Start::memory>, Figure::Memory});
