@@ -61,7 +61,7 @@ Rectangle {
             SecuritySection {
                 headerName: "securityWarningUnencryptedExpandableBox"
                 width: sections.width
-                visible: page.isCombined || page.check.status === SecurityStatus.Unencrypted
+                visible: page.check.status !== SecurityStatus.Identity
                 title: page.isArd ? IdStatusExt.titles[IdStatus.IdArd] : AppLocalizations.unencrypted_connection_warning_text
                 expandable: page.isCombined
                 expanded: !expandable || page.check.unencryptedExpanded
@@ -106,7 +106,7 @@ Rectangle {
             SecuritySection {
                 headerName: "securityWarningIdentityExpandableBox"
                 width: sections.width
-                visible: page.isCombined || page.check.status === SecurityStatus.Identity
+                visible: page.check.status !== SecurityStatus.Unencrypted
                 title: IdStatusExt.titles[page.info.idStatus]
                 icon: IdStatusExt.icons[page.info.warningLevel]
                 iconColor: IdStatusExt.iconColours[page.info.warningLevel]
