@@ -185,6 +185,17 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void aCheckWithNothingToTellAsksNothing()
+    {
+        Scene scene;
+        window().askAboutIdentity(IdStatus::IdOk, EncStatus::EncEncrypted);
+        QVERIFY(!scene.find("desktop"));
+        QVERIFY(!scene.find("connectionButtonsPanel"));
+        // It's the host's turn.
+        window().host.push(PromptModels::security, "dismissPrompt");
+        QVERIFY(scene.find("desktop"));
+    }
+
     void aNameHasOneLine()
     {
         Scene scene;

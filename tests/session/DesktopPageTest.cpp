@@ -115,6 +115,32 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void aDragGoesOnInTheNextWindow()
+    {
+        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 400; height: 300 }");
+        showDesktop({400, 270});
+        // Another window shows what is to the right, and stands there.
+        windowHost().push(allWindows, "updateTextureInfo", values(1, 800, 540, 400, 270, 800, 0));
+        for (const int window : {0, 1}) {
+            windowHost().push(allWindows, "clientSurfaceResized", values(window, 400, 270));
+            windowHost().push(allWindows, "windowMoved", values(window, 400 * window, 0));
+        }
+        windowHost().push(allWindows, "windowFocused", values(0, 1));
+        scene.settle();
+        scene.press({10, 40});
+        sent();
+        scene.moveTo({390, 40});
+        for (int event = 0; event < 2; ++event)
+            QTest::ignoreMessage(QtWarningMsg, "Mouse event at 450, 40 occurs outside target window (400x300).");
+        scene.moveTo({450, 40});
+        scene.release({450, 40});
+        windowHost().push(allWindows, "windowFocused", values(0));
+        QCOMPARE(sent(),
+                 (QList<QVariantList>{{"pointerEvent", 1, 780.0, 20.0},
+                                      {"pointerEvent", 1, 900.0, 20.0},
+                                      {"pointerEvent", 0, 900.0, 20.0}}));
+    }
+
     void theWheelNeverScrollsTheLocalView_data()
     {
         QTest::addColumn<QPoint>("pixels");
