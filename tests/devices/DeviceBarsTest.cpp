@@ -89,8 +89,7 @@ private slots:
         open(scene, "daFilterButton");
         for (const char *option : {"daFilterOptionName", "daFilterOptionOs", "daFilterOptionStatus"})
             scene.click(option);
-        QTRY_VERIFY(isSeen("daActiveFilterstatusButton"));
-        QVERIFY(!isSeen("daActiveFilternameButton"));
+        QTRY_VERIFY(isSeen("daActiveFilterstatusButton") && !isSeen("daActiveFilternameButton"));
         scene.key(Qt::Key_Escape);
         scene.settle();
 

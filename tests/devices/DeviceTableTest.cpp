@@ -205,11 +205,9 @@ private slots:
         for (const Qt::Key key : {Qt::Key_Up, Qt::Key_Right})
             scene.key(key);
         scene.settle();
-        for (const Qt::Key key : {Qt::Key_Down, Qt::Key_Right})
-            scene.key(key);
+        scene.key(Qt::Key_Right);
         scene.settle();
-        for (const Qt::Key key : {Qt::Key_Down, Qt::Key_Return})
-            scene.key(key);
+        scene.key(Qt::Key_Return);
         QCOMPARE(lastCall("setUserRecParam"), QVariant(QVariantList{uuid(1), "Labels", "8"}));
         scene.settle();
         QVERIFY(scene.find("deviceOptionsMenu"));

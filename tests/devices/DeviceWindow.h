@@ -79,6 +79,8 @@ inline void DeviceWindow::start(const QVariantList &devices)
     host.calls.clear();
     model.setViewOption(false);
     model.sortDevices(ListDisplayOptions::Name, true);
+    for (const FilterOption::Value option : QList(model.selectedFilterOptions()))
+        model.setFilters(option);
     host.push("com.ostrane.dazozev/isBusyChannel", "isBusy", false);
     push(devices);
     host.push(devicePushes, "updateUnfilteredServerCount", int(devices.size()));
