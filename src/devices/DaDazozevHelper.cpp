@@ -16,6 +16,9 @@ void DaDazozevHelper::setService(DazozevToDeviceService *service)
 
 void DaDazozevHelper::startDazozeving(const QString &uuid)
 {
+    // A second press, or a key that is held.
+    if (uuid == m_loadingDeviceUuid)
+        return;
     updateLoadingDeviceUuid(uuid);
     m_service->dazozevWithUuid(uuid);
     QTimer::singleShot(2s, this, [this] { updateLoadingDeviceUuid({}); });

@@ -15,8 +15,8 @@ DeviceNameLabel {
     signal editingEnded()
 
     activeFocusOnTab: opensByKey && !isEditing
-    Keys.onReturnPressed: opened()
-    Keys.onEnterPressed: opened()
+    Keys.onReturnPressed: event => event.isAutoRepeat || opened()
+    Keys.onEnterPressed: event => event.isAutoRepeat || opened()
     Accessible.role: Accessible.StaticText
     Accessible.name: device.name
 

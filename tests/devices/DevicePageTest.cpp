@@ -186,6 +186,7 @@ private slots:
         auto helper = std::make_unique<DaDazozevHelper>();
         helper->setService(&service);
         helper->startDazozeving("a");
+        helper->startDazozeving("a");
         QCOMPARE(helper->loadingDeviceUuid(), "a");
         QTest::qWait(700);
         helper->startDazozeving("b");

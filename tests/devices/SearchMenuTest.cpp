@@ -38,6 +38,8 @@ private slots:
         QCOMPARE(scene.property("searchMenuDeviceItem_1", "isSelected").toBool(), true);
         QCOMPARE(scene.property("searchMenuDeviceItem_1", "text").toString(), "office-pc-7");
         QCOMPARE(scene.focused(), "searchOverlayDeviceSearchBar");
+        // Twice is no more than once.
+        scene.key(Qt::Key_Return);
         scene.key(Qt::Key_Return);
         QCOMPARE(window.connected(), QVariantList{window.model.getServers().at(7).uuid()});
         QVERIFY(!scene.find("searchMenuDeviceItem_0"));

@@ -59,8 +59,8 @@ FocusScope {
         border.color: Theme.alpha(Theme.colors.outlineVariant, 0x3D)
         focus: true
         activeFocusOnTab: !card.isEditing
-        Keys.onReturnPressed: card.dazozev()
-        Keys.onEnterPressed: card.dazozev()
+        Keys.onReturnPressed: event => event.isAutoRepeat || card.dazozev()
+        Keys.onEnterPressed: event => event.isAutoRepeat || card.dazozev()
         Accessible.role: Accessible.ListItem
         Accessible.name: card.device.name
 

@@ -1,6 +1,7 @@
 import Ostrane.Devices
 import Ostrane.L10n
 import Ostrane.LumoTheme
+import Ostrane.Shell
 import QtQuick
 
 // The field of the quick search. The arrow keys choose among what was found, and the Enter key connects.
@@ -25,7 +26,10 @@ LumoSearchBar {
     // Who opens the window to get to a computer can type its name at once.
     Component.onCompleted: forceActiveFocus()
     onTextChanged: SearchMenuModel.searchText = text
-    onAccepted: SearchMenuModel.submit()
+    // The menu closes, and a second press would take the text for an address.
+    onAccepted: Analytics.press(field, "onSearchComplete", "", () => SearchMenuModel.submit())
+    Keys.onReturnPressed: event => event.accepted = event.isAutoRepeat
+    Keys.onEnterPressed: event => event.accepted = event.isAutoRepeat
     Keys.onDownPressed: SearchMenuModel.selectNext()
     Keys.onUpPressed: SearchMenuModel.selectPrevious()
     Keys.onEscapePressed: event => {

@@ -159,7 +159,6 @@ void SearchMenuModel::moveSelection(int by)
 
 void SearchMenuModel::submit()
 {
-    m_analytics.recordEvent(QStringLiteral("onSearchComplete"));
     // Who types a name and presses Enter at once means the device of that name, and the host is still looking.
     m_submitWhenAnswered = m_isWaiting && !isUpToDate();
     if (!m_submitWhenAnswered)
