@@ -240,6 +240,11 @@ private slots:
         scene.hover("listDeviceItem_0_actions.dazozev");
         scene.click("listDeviceItem_0_actions.dazozev");
         QCOMPARE(window.connected(), QVariantList{uuid(0)});
+
+        // Too wide isn't too many: there are no pages to turn.
+        window.push(deviceMaps(3));
+        scene.settle();
+        QVERIFY(!scene.find("daPageNavigatorKey"));
     }
 
 private:

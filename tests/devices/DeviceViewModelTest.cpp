@@ -145,6 +145,16 @@ private slots:
         QCOMPARE(readOne({{"activeSessions", 4}}).sessionsText(), "3+");
     }
 
+    void aPictureHasAllItsPixels()
+    {
+        const auto hasPicture = [](int bytes, int width, int height) {
+            const QVariantMap map = {{"thumbnail", QByteArray(bytes, 'x')}, {"width", width}, {"height", height}};
+            return !readOne(map).thumbnail().isNull();
+        };
+        QVERIFY(hasPicture(24, 3, 2));
+        QVERIFY(!hasPicture(23, 3, 2) && !hasPicture(28, 3, 2) && !hasPicture(24, -3, -2) && !hasPicture(0, 0, 0));
+    }
+
     void theIconFollowsTheSystem()
     {
         QCOMPARE(DeviceViewModel::getOsIcon("iOS 17"), "apple");
