@@ -26,15 +26,9 @@ class DeviceAccessModel : public QObject
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    Q_PROPERTY(int deviceCount READ deviceCount NOTIFY changed)
-    Q_PROPERTY(int totalUnfilteredServers READ totalUnfilteredServers NOTIFY changed)
     Q_PROPERTY(DeviceListModel *recentServers READ recentServers CONSTANT)
     Q_PROPERTY(bool isGridView READ isGridView NOTIFY changed)
     Q_PROPERTY(bool isBusy READ isBusy NOTIFY changed)
-    Q_PROPERTY(bool showConcurrentSessions READ showConcurrentSessions WRITE setShowConcurrentSessions NOTIFY changed)
-    Q_PROPERTY(ListDisplayOptions::Value sortOption READ sortOption NOTIFY changed)
-    Q_PROPERTY(bool sortAscending READ sortAscending NOTIFY changed)
-    Q_PROPERTY(bool isFiltered READ isFiltered NOTIFY changed)
     Q_PROPERTY(QVariantList filters READ filterObjects CONSTANT)
     Q_PROPERTY(SelectedFiltersModel *selectedFilters READ selectedFilters CONSTANT)
 public:
@@ -61,14 +55,12 @@ public:
     bool showConcurrentSessions() const { return m_showConcurrentSessions; }
     void setShowConcurrentSessions(bool show);
 
-    ListDisplayOptions::Value sortOption() const { return m_sortOption; }
-    bool sortAscending() const { return m_sortAscending; }
-    Q_INVOKABLE void sortDevices(ListDisplayOptions::Value column, bool ascending);
+    void sortDevices(ListDisplayOptions::Value column, bool ascending);
     // Sorts by a column, or turns the order round when it's sorted by that one already.
     Q_INVOKABLE void toggleSort(ListDisplayOptions::Value column);
     Q_INVOKABLE void setViewOption(bool grid);
 
-    Q_INVOKABLE void listFilteredServers();
+    void listFilteredServers();
     Q_INVOKABLE void updateRecentServers();
     // Empty ids stand for none.
     Q_INVOKABLE void selectScope(const QString &scopeId, const QString &groupId = {});

@@ -76,11 +76,10 @@ void DevicePages::setDevices(const QList<DeviceViewModel> &devices, DeviceAccess
 
 void DevicePages::updateEditingDeviceUuid(const QString &uuid)
 {
-    // It may have gone while its menu was open.
-    const QString listed = placeOf(uuid, m_devices) < 0 ? QString() : uuid;
-    if (listed == m_editingDeviceUuid)
+    if (uuid == m_editingDeviceUuid)
         return;
-    m_editingDeviceUuid = listed;
+    // It may have gone while its menu was open.
+    m_editingDeviceUuid = placeOf(uuid, m_devices) < 0 ? QString() : uuid;
     emit editingDeviceUuidChanged();
     setDevices(m_listed, DeviceAccessListener::Change::Pushed);
 }

@@ -13,7 +13,6 @@ class DevicePages : public QObject
     QML_ELEMENT
     QML_UNCREATABLE("The models of the device list have it")
     Q_PROPERTY(DeviceListModel *devices READ devices CONSTANT)
-    Q_PROPERTY(int deviceCount READ deviceCount NOTIFY changed)
     Q_PROPERTY(int totalPages READ totalPages NOTIFY changed)
     Q_PROPERTY(int currentPage READ currentPage NOTIFY changed)
     Q_PROPERTY(bool showPageCounter READ showPageCounter NOTIFY changed)

@@ -41,7 +41,6 @@ class DeviceViewModel
     Q_PROPERTY(int selectedPreview READ selectedPreview CONSTANT)
     Q_PROPERTY(int activeSessions READ activeSessions CONSTANT)
     Q_PROPERTY(QString sessionsText READ sessionsText CONSTANT)
-    Q_PROPERTY(bool isKelDevice READ isKelDevice CONSTANT)
     Q_PROPERTY(bool canRename READ canRename CONSTANT)
     Q_PROPERTY(bool canDelete READ canDelete CONSTANT)
 public:

@@ -191,10 +191,8 @@ private slots:
         TestDevices devices;
         const QStringList usual = {"name", "onlineStatus", "lastSeen", "lastConn", "os", "version", "actions"};
         QCOMPARE(names(*devices.table.columns()), usual);
-        QCOMPARE(devices.table.offeredColumns(), 6);
         devices.model.setShowConcurrentSessions(true);
         QCOMPARE(names(*devices.table.columns()).at(4), "concurrentSessions");
-        QCOMPARE(devices.table.offeredColumns(), 7);
 
         devices.table.updateOptionsOrder(1, 4);
         QCOMPARE(devices.preferences.getStringList("serverUiListOptionsOrder"),

@@ -111,17 +111,8 @@ void DeviceAccessListViewModel::updateColumns()
         if (column == ListDisplayOptions::Name)
             choice.last().isOffered = false;
     }
-    const int offeredBefore = offeredColumns();
     m_columns.setColumns(shown);
     m_columnChoice.setColumns(choice);
-    if (offeredColumns() != offeredBefore)
-        emit changed();
-}
-
-int DeviceAccessListViewModel::offeredColumns() const
-{
-    const QList<ListColumn> &choice = m_columnChoice.items();
-    return int(std::count_if(choice.begin(), choice.end(), std::mem_fn(&ListColumn::isOffered)));
 }
 
 void DeviceAccessListViewModel::setSelectedOptions(ListDisplayOptions::Value column)

@@ -19,7 +19,6 @@ class DeviceAccessListViewModel : public QObject, public DeviceAccessListener
     Q_PROPERTY(DevicePages *pages READ pages CONSTANT)
     Q_PROPERTY(ListColumnsModel *columns READ columns CONSTANT)
     Q_PROPERTY(ListColumnsModel *columnChoice READ columnChoice CONSTANT)
-    Q_PROPERTY(int offeredColumns READ offeredColumns NOTIFY changed)
     Q_PROPERTY(int devicesPerPage READ devicesPerPage NOTIFY changed)
 public:
     DeviceAccessListViewModel(DeviceAccessModel &devices, SignInModel &account, StorageManager &preferences);
@@ -30,7 +29,6 @@ public:
     ListColumnsModel *columns() { return &m_columns; }
     // All columns in their order, for the menu that chooses and orders them; it shows those that are offered.
     ListColumnsModel *columnChoice() { return &m_columnChoice; }
-    int offeredColumns() const;
 
     int devicesPerPage() const { return m_pages.pageSize(); }
     Q_INVOKABLE void setDevicesPerPage(qint64 count);
