@@ -97,6 +97,12 @@ void MultiWindowManager::sendScrollOffset(QPointF offset)
     m_outgoing.call(QLatin1StringView("updateScrollOffset"), values(m_windowId, offset.x(), offset.y()));
 }
 
+void MultiWindowManager::resetScrollOffset()
+{
+    if (!getScrollOffset(m_windowId).isNull())
+        sendScrollOffset({});
+}
+
 void MultiWindowManager::synchroniseWindowData()
 {
     const auto send = [this](const WindowGeometry &geometry) {

@@ -36,6 +36,8 @@ public:
     void windowCreated(Then then);
     // How far this window's desktop is scrolled.
     Q_INVOKABLE void sendScrollOffset(QPointF offset);
+    // The desktop is shown anew, from its top. Whoever knows it scrolled hears of it.
+    Q_INVOKABLE void resetScrollOffset();
     // All that the host has to know of this window.
     Q_INVOKABLE void synchroniseWindowData();
 

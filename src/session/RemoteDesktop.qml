@@ -15,6 +15,7 @@ Flickable {
     // The wheel and drags are the remote computer's.
     interactive: false
     boundsBehavior: Flickable.StopAtBounds
+    Component.onCompleted: MultiWindowManager.resetScrollOffset()
     onContentXChanged: MultiWindowManager.sendScrollOffset(Qt.point(contentX, contentY))
     onContentYChanged: MultiWindowManager.sendScrollOffset(Qt.point(contentX, contentY))
 

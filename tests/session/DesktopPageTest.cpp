@@ -193,6 +193,20 @@ private slots:
         QCOMPARE(windowHost().take(ownWindow).last().argument, QVariant(values(0, 0.0, 0.0)));
     }
 
+    void aPageThatComesBackBeginsAtItsTop()
+    {
+        QmlScene scene("import Ostrane.Session\n DazozevedViewer { width: 800; height: 600 }", {800, 600});
+        showDesktop({400, 1200});
+        scene.press({793, 40});
+        scene.moveTo({793, 150});
+        scene.release({793, 150});
+        QVERIFY(m_models->windows.getScrollOffset(0).y() > 0);
+        m_prompts->askForPassword();
+        windowHost().take(ownWindow);
+        windowHost().push(PromptModels::passwordRequests, "dismissPrompt");
+        QCOMPARE(windowHost().take(ownWindow).value(0).argument, QVariant(values(0, 0.0, 0.0)));
+    }
+
     void aScrollBarFadesWhenItHasBeenSeen()
     {
         QmlScene scene("import Ostrane.Session\n DesktopPage { width: 400; height: 300 }");
