@@ -71,12 +71,13 @@ private slots:
     void takesTheKeysFromADialogOfTheSession()
     {
         QmlScene scene(R"(
-            import QtQuick.Controls.Basic
+            import QtQuick
+            import QtQuick.Templates as T
             import Ostrane.Connection
             AllowDazozevionErrorHandler {
                 width: 800; height: 500
                 Item {
-                    Popup { visible: true; focus: true; modal: true; TextInput { objectName: 'chat'; focus: true } }
+                    T.Popup { visible: true; focus: true; modal: true; TextInput { objectName: 'chat'; focus: true } }
                 }
             })",
                        QSize(800, 500));

@@ -49,6 +49,9 @@ int main(int argc, char **argv)
     std::vector<char *> arguments(argv, argv + argc);
     if (only)
         arguments.erase(arguments.begin() + 1);
+    // A crash ends the program at once; Qt's own handler can hang in it until the time is up.
+    char noHandler[] = "-nocrashhandler";
+    arguments.push_back(noHandler);
 
     int failed = 0;
     int ran = 0;
