@@ -20,8 +20,15 @@ LumoRectangle {
     color: "transparent"
     border.color: Theme.blend(Theme.alpha(Theme.colors.outline, 0x47), Theme.colors.surfaceContainerLowest)
 
+    // Whoever double-clicked a computer often has the pointer here when the page appears, and didn't ask for anything.
+    Timer {
+        id: appearing
+        interval: 500
+        running: true
+    }
+
     CustomTooltip {
-        message: panel.catchphrase === undefined || panel.signature === undefined ? ""
+        message: appearing.running || panel.catchphrase === undefined || panel.signature === undefined ? ""
                  : `${AppLocalizations.security_catchphrase}:\n${panel.catchphrase}\n\n${AppLocalizations.security_signature}:\n${panel.signature}`
     }
 
