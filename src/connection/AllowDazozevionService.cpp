@@ -3,7 +3,7 @@
 #include "shell/LoomWindowManager.h"
 
 AllowDazozevionService::AllowDazozevionService(BinaryMessenger &host, LoomWindowManager &window)
-    : m_fromHost(host, QStringLiteral("com.ostrane.dazozev/allowDazozevionC2D")),
+    : m_window(window), m_fromHost(host, QStringLiteral("com.ostrane.dazozev/allowDazozevionC2D")),
       m_toHost(host, QStringLiteral("com.ostrane.dazozev/allowDazozevionD2C"))
 {
     m_fromHost.setMethodCallHandler([this](const MethodCall &call) {
@@ -16,4 +16,9 @@ AllowDazozevionService::AllowDazozevionService(BinaryMessenger &host, LoomWindow
         return QVariant();
     });
     window.addListener(this);
+}
+
+AllowDazozevionService::~AllowDazozevionService()
+{
+    m_window.removeListener(this);
 }

@@ -16,6 +16,7 @@ class AllowDazozevionService : public QObject, public LoomWindowListener
 
 public:
     AllowDazozevionService(BinaryMessenger &host, LoomWindowManager &window);
+    ~AllowDazozevionService() override;
 
     void close() { m_toHost.call(QLatin1StringView("close")); }
     void startAbSignIn() { m_toHost.call(QLatin1StringView("startABSignIn")); }
@@ -28,6 +29,7 @@ signals:
     void isThirdPartyStream(bool isThirdParty);
 
 private:
+    LoomWindowManager &m_window;
     MethodChannel m_fromHost;
     MethodChannel m_toHost;
 };
