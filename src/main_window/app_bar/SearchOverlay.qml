@@ -37,6 +37,6 @@ Item {
     DevicesSearchBar {
         x: overlay.barStart + 24
         y: 12
-        typingArea: panel.item
+        typingArea: panel.item as Item
     }
 }
