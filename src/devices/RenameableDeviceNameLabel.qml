@@ -30,10 +30,11 @@ DeviceNameLabel {
         width: parent.width - x
         height: parent.height
         active: label.isEditing
-        sourceComponent: ServerNameTextField {
-            device: label.device
-            fontSize: label.fontSize
-            onEditingEnded: label.editingEnded()
+        source: "ServerNameTextField.qml"
+        onLoaded: {
+            item.fontSize = Qt.binding(() => label.fontSize)
+            item.editingEnded.connect(label.editingEnded)
+            item.edit(label.device)
         }
     }
 }

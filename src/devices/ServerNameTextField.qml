@@ -8,10 +8,16 @@ import Ostrane.Widgets
 Rectangle {
     id: editor
 
-    required property deviceViewModel device
     property int fontSize: 10
 
     signal editingEnded()
+
+    function edit(device: deviceViewModel) {
+        field.held = device
+        field.text = device.name
+        field.input.selectAll()
+        field.input.forceActiveFocus()
+    }
 
     color: Theme.colors.surfaceContainerLowest
 
@@ -31,12 +37,6 @@ Rectangle {
         outlineColor: Theme.colors.primaryContainer
         cursorColor: Theme.colors.primaryContainer
         Accessible.name: AppLocalizations.file_manager_explorer_context_menu_rename
-        Component.onCompleted: {
-            held = editor.device
-            text = held.name
-            input.selectAll()
-            input.forceActiveFocus()
-        }
         onEdited: text => DeviceAccessModel.renameServer(held, text)
         onSubmitted: editor.editingEnded()
         onFocusLost: editor.editingEnded()

@@ -3,6 +3,7 @@
 #include "pages/AppPagesContent.h"
 
 #include "account/SignInModel.h"
+#include "devices/DeviceAccessModel.h"
 #include "shell/AnalyticsService.h"
 #include "shell/AppNavigationViewModel.h"
 #include "shell/DazozevAppNavigationService.h"
@@ -52,10 +53,16 @@ QUrl ViewerScreenState::page() const
 
 QList<QUrl> ViewerScreenState::viewsToCome() const
 {
-    return {AppPagesContent::content(m_navigation.currentPage()),
-            QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SearchOverlay.qml")),
-            QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/Notices.qml")),
-            QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SlidingExpansion.qml"))};
+    QList<QUrl> views = {AppPagesContent::content(m_navigation.currentPage()),
+                         QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SearchOverlay.qml")),
+                         QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/Notices.qml")),
+                         QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SlidingExpansion.qml"))};
+    if (m_navigation.currentPage() == AppPages::DeviceAccess) {
+        views.append(models().find<DeviceAccessModel>()->isGridView()
+                         ? QUrl(QStringLiteral("qrc:/Ostrane/Devices/DeviceAccessGridView.qml"))
+                         : QUrl(QStringLiteral("qrc:/Ostrane/Devices/DeviceAccessListView.qml")));
+    }
+    return views;
 }
 
 void ViewerScreenState::checkSignedInUser()

@@ -83,7 +83,7 @@ private slots:
         QmlScene scene("import Ostrane.Devices\n DeviceListSubMenuBar { width: 340 }", {340, 300});
         const auto isSeen = [&](const char *chip) {
             const QQuickItem &item = scene.item(chip);
-            const QQuickItem *strip = item.parentItem()->parentItem()->parentItem();
+            const QQuickItem *strip = item.parentItem()->parentItem()->parentItem()->parentItem();
             return strip->boundingRect().contains(item.mapRectToItem(strip, item.boundingRect()));
         };
         open(scene, "daFilterButton");

@@ -54,59 +54,19 @@ Item {
             Repeater {
                 model: DeviceAccessModel.selectedFilters
                 onItemAdded: (index, item) => { if (filterSelector.isOpen) choice.chosen = item }
-                ActiveFilterButtonSelector { objectName: "daActiveFilter" + filter.name + "Button" }
+                Loader {
+                    required property DeviceFilter filter
+                    Component.onCompleted: setSource("ActiveFilterButtonSelector.qml", {objectName: "daActiveFilter" + filter.name + "Button", filter: filter})
+                }
             }
         }
     }
 
+    // Only those of the view that is shown are loaded.
     Loader {
         id: view
         anchors.right: parent.right
-        sourceComponent: DeviceAccessModel.isGridView ? gridControls : tableControls
-    }
-
-    Component {
-        id: gridControls
-        Row {
-            spacing: 8
-
-            GridDisplayOptions {}
-            Row {
-                BarButton {
-                    objectName: "zoomOutButton"
-                    enabled: DeviceAccessGridViewModel.canDecreaseZoom
-                    icon.name: "magnifyMinus"
-                    text: AppLocalizations.da_grid_zoom_out
-                    onTapped: DeviceAccessGridViewModel.decreaseZoom()
-                }
-                BarButton {
-                    objectName: "zoomInButton"
-                    enabled: DeviceAccessGridViewModel.canIncreaseZoom
-                    icon.name: "magnifyPlus"
-                    text: AppLocalizations.da_grid_zoom_in
-                    onTapped: DeviceAccessGridViewModel.increaseZoom()
-                }
-            }
-            ViewOptionSelector {}
-        }
-    }
-
-    Component {
-        id: tableControls
-        Row {
-            spacing: 8
-
-            LumoText {
-                height: 25
-                visible: bar.width > 480
-                verticalAlignment: Text.AlignVCenter
-                text: AppLocalizations.da_menu_list_items
-                textStyle: Theme.typography.headlineSmall(10)
-                color: Theme.colors.outline
-            }
-            DevicePerPageSelector {}
-            ListSectionOptions {}
-            ViewOptionSelector {}
-        }
+        source: DeviceAccessModel.isGridView ? "GridControls.qml" : "TableControls.qml"
+        onLoaded: if (!DeviceAccessModel.isGridView) item.isNarrow = Qt.binding(() => bar.width <= 480)
     }
 }

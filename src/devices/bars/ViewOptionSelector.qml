@@ -11,24 +11,31 @@ BarButton {
     opensMenu: true
     icon.name: DeviceAccessModel.isGridView ? "landRowsHorizontal" : "grid"
     text: DeviceAccessModel.isGridView ? AppLocalizations.da_menu_grid : AppLocalizations.da_menu_list
-    onTapped: menu.toggle()
+    onTapped: {
+        menu.active = true
+        menu.item.toggle()
+    }
 
-    CustomMenu {
+    Loader {
         id: menu
-        offset: 8
-        rightToLeft: true
+        active: false
+        sourceComponent: CustomMenu {
+            parent: selector
+            offset: 8
+            rightToLeft: true
 
-        DropDownMenuItem {
-            objectName: "daMenuGrid"
-            isSelected: DeviceAccessModel.isGridView
-            text: AppLocalizations.da_menu_grid
-            onTapped: DeviceAccessModel.setViewOption(true)
-        }
-        DropDownMenuItem {
-            objectName: "daMenuList"
-            isSelected: !DeviceAccessModel.isGridView
-            text: AppLocalizations.da_menu_list
-            onTapped: DeviceAccessModel.setViewOption(false)
+            DropDownMenuItem {
+                objectName: "daMenuGrid"
+                isSelected: DeviceAccessModel.isGridView
+                text: AppLocalizations.da_menu_grid
+                onTapped: DeviceAccessModel.setViewOption(true)
+            }
+            DropDownMenuItem {
+                objectName: "daMenuList"
+                isSelected: !DeviceAccessModel.isGridView
+                text: AppLocalizations.da_menu_list
+                onTapped: DeviceAccessModel.setViewOption(false)
+            }
         }
     }
 }

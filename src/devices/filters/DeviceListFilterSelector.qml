@@ -8,14 +8,17 @@ import Ostrane.Widgets
 Clickable {
     id: selector
 
-    readonly property bool isOpen: menu.visible
+    readonly property bool isOpen: menu.item !== null && menu.item.visible
 
     objectName: "daFilterButton"
     implicitWidth: 45
     implicitHeight: 25
     recorded: false
     Accessible.name: AppLocalizations.da_filter_search
-    onTapped: menu.toggle()
+    onTapped: {
+        menu.active = true
+        menu.item.toggle()
+    }
 
     background: LumoButtonBackground {
         radius: 4
@@ -32,21 +35,25 @@ Clickable {
         }
     }
 
-    CustomMenu {
+    Loader {
         id: menu
-        offset: 8
+        active: false
+        sourceComponent: CustomMenu {
+            parent: selector
+            offset: 8
 
-        Repeater {
-            model: menu.wasOpened ? DeviceAccessModel.filters : []
-            DropDownMenuItem {
-                required property DeviceFilter modelData
-                objectName: "daFilterOption" + modelData.name.charAt(0).toUpperCase() + modelData.name.slice(1)
-                visible: modelData.isOffered
-                recorded: false
-                closesMenu: false
-                isSelected: modelData.isSelected
-                text: modelData.menuText
-                onTapped: modelData.toggle()
+            Repeater {
+                model: DeviceAccessModel.filters
+                DropDownMenuItem {
+                    required property DeviceFilter modelData
+                    objectName: "daFilterOption" + modelData.name.charAt(0).toUpperCase() + modelData.name.slice(1)
+                    visible: modelData.isOffered
+                    recorded: false
+                    closesMenu: false
+                    isSelected: modelData.isSelected
+                    text: modelData.menuText
+                    onTapped: modelData.toggle()
+                }
             }
         }
     }

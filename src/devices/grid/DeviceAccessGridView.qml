@@ -87,7 +87,7 @@ Item {
         }
     }
 
-    DeviceOptionsMenu {
+    DeviceOptions {
         id: menu
         onDazozev: device => connecting.startDazozeving(device.uuid)
         onRename: device => view.pages.updateEditingDeviceUuid(device.uuid)

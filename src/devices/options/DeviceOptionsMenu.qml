@@ -4,8 +4,7 @@ import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Widgets
 
-// What can be done with a device. One menu serves all devices of a view: it holds the record that it was opened for,
-// whatever its row or card shows by now.
+// What can be done with a device. It holds the record that it was opened for, whatever its row or card shows by now.
 CustomMenu {
     id: optionsMenu
 

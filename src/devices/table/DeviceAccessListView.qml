@@ -150,7 +150,7 @@ Item {
         sourceComponent: listView.placeholder
     }
 
-    DeviceOptionsMenu {
+    DeviceOptions {
         id: menu
         onDazozev: device => connecting.startDazozeving(device.uuid)
         onRename: device => listView.pages.updateEditingDeviceUuid(device.uuid)

@@ -94,10 +94,10 @@ PageContent {
 
     Component {
         id: empty
-        EmptyListView {}
+        Loader { source: "qrc:/Ostrane/Devices/EmptyListView.qml" }
     }
     Component {
         id: restricted
-        DeviceAccessPlaceholder {}
+        Loader { source: "DeviceAccessPlaceholder.qml" }
     }
 }
