@@ -140,9 +140,12 @@ QStringList Options::commonArguments() const
 {
     QStringList arguments{QStringLiteral("--theme=%1").arg(theme)};
     // Qt's own argument, which it takes out before the window reads the others.
-    if (size.isValid())
+    if (size.isValid()) {
+        // A picture's display is as large as the window.
+        const QString place = picture.isEmpty() ? QString() : QStringLiteral("+0+0");
         arguments +=
-            {QStringLiteral("-qwindowgeometry"), QStringLiteral("%1x%2+0+0").arg(size.width()).arg(size.height())};
+            {QStringLiteral("-qwindowgeometry"), QStringLiteral("%1x%2").arg(size.width()).arg(size.height()) + place};
+    }
     return arguments;
 }
 
