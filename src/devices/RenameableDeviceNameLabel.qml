@@ -9,6 +9,8 @@ DeviceNameLabel {
     property string analyticsEventName
     property bool isEditing
     property bool opensByKey
+    // Where the keyboard goes on after it has ended the editing.
+    property Item keyPlace: label
     readonly property bool visualFocus: activeFocus && !isEditing
 
     signal opened()
@@ -33,6 +35,7 @@ DeviceNameLabel {
         source: "ServerNameTextField.qml"
         onLoaded: {
             item.fontSize = Qt.binding(() => label.fontSize)
+            item.finished.connect(() => label.keyPlace.forceActiveFocus(Qt.TabFocusReason))
             item.editingEnded.connect(label.editingEnded)
             item.edit(label.device)
         }

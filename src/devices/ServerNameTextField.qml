@@ -10,6 +10,8 @@ Rectangle {
 
     property int fontSize: 10
 
+    // By key. Whoever takes the focus then ends the editing.
+    signal finished()
     signal editingEnded()
 
     function edit(device: deviceViewModel) {
@@ -38,8 +40,8 @@ Rectangle {
         cursorColor: Theme.colors.primaryContainer
         Accessible.name: AppLocalizations.file_manager_explorer_context_menu_rename
         onEdited: text => DeviceAccessModel.renameServer(held, text)
-        onSubmitted: editor.editingEnded()
+        onSubmitted: editor.finished()
         onFocusLost: editor.editingEnded()
-        Keys.onEscapePressed: editor.editingEnded()
+        Keys.onEscapePressed: editor.finished()
     }
 }

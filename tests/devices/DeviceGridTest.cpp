@@ -54,6 +54,7 @@ private slots:
         scene.type("Till");
         scene.key(Qt::Key_Return);
         scene.settle();
+        QCOMPARE(scene.focused(), "gridDeviceName");
         QCOMPARE(window.model.getServers().at(1).name(), "Till");
         QVERIFY(!scene.find("serverName"));
         QCOMPARE(scene.warnings(), QStringList());

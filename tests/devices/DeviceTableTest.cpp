@@ -88,6 +88,7 @@ private slots:
         scene.settle();
         QVERIFY(!scene.find("serverName"));
         QCOMPARE(text(scene, "listDeviceItem_5_name"), QStringLiteral("Tilll"));
+        QVERIFY(scene.evaluate("listDeviceItem_5_name", "item.visualFocus").toBool());
 
         // A press elsewhere ends it too, and nothing is left of one whose device has gone.
         openMenu(scene, 1);

@@ -80,6 +80,7 @@ FocusScope {
             device: card.device
             fontSize: Math.round(10 * card.zoom)
             isEditing: card.isEditing
+            keyPlace: bar
             onEditingEnded: card.editingEnded()
         }
 
