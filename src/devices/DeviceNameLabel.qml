@@ -15,13 +15,15 @@ Item {
     implicitWidth: textStart + name.implicitWidth
     implicitHeight: 30
 
-    LumoIcon {
+    Loader {
         x: 8
         anchors.verticalCenter: parent.verticalCenter
-        visible: label.showOsIcon
-        icon: label.device.osIcon
-        size: 14
-        color: Theme.alpha(Theme.colors.outline, 0xB3)
+        active: label.showOsIcon
+        sourceComponent: LumoIcon {
+            icon: label.device.osIcon
+            size: 14
+            color: Theme.alpha(Theme.colors.outline, 0xB3)
+        }
     }
 
     OverflowText {

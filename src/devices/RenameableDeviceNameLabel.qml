@@ -1,12 +1,10 @@
 import QtQuick
 import Ostrane.Devices
-import Ostrane.Shell
 
-// A device's name, or the field that changes it. A double click, or the Enter key, connects to the device.
+// A device's name, or the field that changes it.
 DeviceNameLabel {
     id: label
 
-    property string analyticsEventName
     property bool isEditing
     property bool opensByKey
     // Where the keyboard goes on after it has ended the editing.
@@ -21,11 +19,6 @@ DeviceNameLabel {
     Keys.onEnterPressed: event => event.isAutoRepeat || opened()
     Accessible.role: Accessible.StaticText
     Accessible.name: device.name
-
-    TapHandler {
-        enabled: label.opensByKey && !label.isEditing
-        onDoubleTapped: Analytics.doubleTap(label, label.analyticsEventName, "", () => label.opened())
-    }
 
     Loader {
         x: label.textStart

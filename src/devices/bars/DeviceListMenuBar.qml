@@ -44,12 +44,15 @@ Column {
         }
     }
 
-    LumoText {
+    Loader {
         width: parent.width
-        visible: DeviceAccessPageModel.showOrgPageName
-        wrapMode: Text.Wrap
-        text: AppLocalizations.da_device_list_active_scope_subtitle
-        textStyle: Theme.typography.headlineSmall()
+        active: DeviceAccessPageModel.showOrgPageName
+        visible: active
+        sourceComponent: LumoText {
+            wrapMode: Text.Wrap
+            text: AppLocalizations.da_device_list_active_scope_subtitle
+            textStyle: Theme.typography.headlineSmall()
+        }
     }
 
     Component {

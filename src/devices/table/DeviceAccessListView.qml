@@ -65,7 +65,7 @@ Item {
             Component {
                 id: nameCell
                 RenameableDeviceNameLabel {
-                    analyticsEventName: "devicesDazozev"
+                    id: nameLabel
                     device: row.device
                     showOsIcon: true
                     opensByKey: true
@@ -73,6 +73,11 @@ Item {
                     isEditing: row.device.uuid !== "" && row.device.uuid === listView.pages.editingDeviceUuid
                     onOpened: connecting.startDazozeving(row.device.uuid)
                     onEditingEnded: listView.pages.updateEditingDeviceUuid("")
+
+                    TapHandler {
+                        enabled: !nameLabel.isEditing
+                        onDoubleTapped: Analytics.doubleTap(nameLabel, "devicesDazozev", "", () => nameLabel.opened())
+                    }
                 }
             }
             Component {
