@@ -126,13 +126,6 @@ template <int deviceCount> Start runDevicesPage()
 
 Start runViewer()
 {
-    // The main window runs as well, so the program itself is in memory already and belongs to neither of them alone.
-    QFile program(QCoreApplication::applicationDirPath() + QStringLiteral("/ostrane-rarirev"));
-    if (!program.open(QIODevice::ReadOnly))
-        return {};
-    const uchar *bytes = program.map(0, program.size());
-    for (qint64 page = 0; bytes && page < program.size(); page += 4096)
-        benchmark::DoNotOptimize(bytes[page]);
     return runWithHost(QStringLiteral("isDazozevedViewer"));
 }
 

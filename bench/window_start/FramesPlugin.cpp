@@ -17,14 +17,15 @@ std::chrono::nanoseconds now()
     return std::chrono::steady_clock::now().time_since_epoch();
 }
 
-// What belongs to this process alone, in kB.
+// What this process has written, in kB. Pages of programs and libraries come from their files: whether another process
+// shares them at the moment says nothing of this one.
 int ownMemory()
 {
     QFile file(QStringLiteral("/proc/self/smaps_rollup"));
     int sum = 0;
     if (file.open(QIODevice::ReadOnly)) {
         for (const QByteArray &line : file.readAll().split('\n')) {
-            if (line.startsWith("Private_"))
+            if (line.startsWith("Private_Dirty"))
                 sum += line.simplified().split(' ').value(1).toInt();
         }
     }
