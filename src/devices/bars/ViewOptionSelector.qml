@@ -13,7 +13,7 @@ BarButton {
     text: DeviceAccessModel.isGridView ? AppLocalizations.da_menu_grid : AppLocalizations.da_menu_list
     onTapped: {
         menu.active = true
-        menu.item.toggle()
+        (menu.item as CustomMenu).toggle()
     }
 
     Loader {

@@ -8,7 +8,7 @@ import Ostrane.Widgets
 Clickable {
     id: selector
 
-    readonly property bool isOpen: menu.item !== null && menu.item.visible
+    readonly property bool isOpen: menu.item !== null && (menu.item as CustomMenu).visible
 
     objectName: "daFilterButton"
     implicitWidth: 45
@@ -17,7 +17,7 @@ Clickable {
     Accessible.name: AppLocalizations.da_filter_search
     onTapped: {
         menu.active = true
-        menu.item.toggle()
+        (menu.item as CustomMenu).toggle()
     }
 
     background: LumoButtonBackground {

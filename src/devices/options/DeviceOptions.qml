@@ -5,21 +5,24 @@ import Ostrane.Devices
 Loader {
     id: options
 
+    // Naming its type here would load it at once.
+    readonly property var menu: item
+
     signal dazozev(deviceViewModel device)
     signal rename(deviceViewModel device)
 
     function openFor(device: deviceViewModel, button: Item) {
         if (!item)
             setSource("DeviceOptionsMenu.qml", {parent: parent})
-        item.openFor(device, button)
+        menu.openFor(device, button)
     }
 
     function isOpenFor(device: deviceViewModel): bool {
-        return item !== null && item.isOpenFor(device)
+        return menu !== null && menu.isOpenFor(device)
     }
 
     onLoaded: {
-        item.dazozev.connect(dazozev)
-        item.rename.connect(rename)
+        menu.dazozev.connect(dazozev)
+        menu.rename.connect(rename)
     }
 }
