@@ -13,11 +13,12 @@ BarButton {
     text: DeviceAccessModel.isGridView ? AppLocalizations.da_menu_grid : AppLocalizations.da_menu_list
     onTapped: {
         menu.active = true
-        (menu.item as CustomMenu).toggle()
+        menu.popup.toggle()
     }
 
     Loader {
         id: menu
+        readonly property var popup: item
         active: false
         sourceComponent: CustomMenu {
             parent: selector

@@ -8,7 +8,7 @@ import Ostrane.Widgets
 Clickable {
     id: selector
 
-    readonly property bool isOpen: menu.item !== null && (menu.item as CustomMenu).visible
+    readonly property bool isOpen: menu.popup !== null && menu.popup.visible
 
     objectName: "daFilterButton"
     implicitWidth: 45
@@ -17,7 +17,7 @@ Clickable {
     Accessible.name: AppLocalizations.da_filter_search
     onTapped: {
         menu.active = true
-        (menu.item as CustomMenu).toggle()
+        menu.popup.toggle()
     }
 
     background: LumoButtonBackground {
@@ -37,6 +37,7 @@ Clickable {
 
     Loader {
         id: menu
+        readonly property var popup: item
         active: false
         sourceComponent: CustomMenu {
             parent: selector
