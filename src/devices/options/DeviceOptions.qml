@@ -3,8 +3,6 @@ import Ostrane.Devices
 
 // The menu of the device that it's opened for. One serves all devices of a view, and is loaded when the first opens it.
 Loader {
-    id: options
-
     // Naming its type here would load it at once.
     readonly property var menu: item
 
