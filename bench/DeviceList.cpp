@@ -2,9 +2,9 @@
 
 #include "devices/TestDevices.h"
 #include "devices/search/SearchMenuModel.h"
-#include "platform/MessageWriter.h"
-#include "shell/AppNavigationViewModel.h"
-#include "shell/DazozevToDeviceService.h"
+#include "platform/messages/MessageWriter.h"
+#include "shell/host_services/DazozevToDeviceService.h"
+#include "shell/navigation/AppNavigationViewModel.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #include "Figure.h"
 
-#include "devices/DeviceListReader.h"
-#include "platform/MessageWriter.h"
+#include "devices/list/DeviceListReader.h"
+#include "platform/messages/MessageWriter.h"
 #include "support/DeviceMaps.h"
 
 #include <QCborValue>

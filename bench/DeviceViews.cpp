@@ -1,7 +1,7 @@
 #include "Figure.h"
 
 #include "devices/DeviceWindow.h"
-#include "platform/MessageWriter.h"
+#include "platform/messages/MessageWriter.h"
 
 #include <QQmlComponent>
 #include <QQmlEngine>

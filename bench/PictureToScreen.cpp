@@ -1,7 +1,7 @@
 #include "Figure.h"
 
-#include "platform/TextureItem.h"
-#include "platform/TextureRegistry.h"
+#include "platform/window/TextureItem.h"
+#include "platform/window/TextureRegistry.h"
 
 #include <QCoreApplication>
 #include <QFile>

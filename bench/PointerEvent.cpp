@@ -1,11 +1,11 @@
 #include "Figure.h"
 
-#include "platform/HostLink.h"
-#include "platform/KeyForwarder.h"
-#include "platform/StorageManager.h"
-#include "session/DesktopWindowModel.h"
-#include "session/MouseHandler.h"
-#include "shell/LoomWindowManager.h"
+#include "platform/link/HostLink.h"
+#include "platform/storage/StorageManager.h"
+#include "platform/window/KeyForwarder.h"
+#include "session/desktop/MouseHandler.h"
+#include "session/windows/DesktopWindowModel.h"
+#include "shell/window/LoomWindowManager.h"
 #include "support/FakeHost.h"
 
 #include <sys/socket.h>

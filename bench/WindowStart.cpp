@@ -1,8 +1,8 @@
 #include "Figure.h"
 
-#include "platform/HostLink.h"
-#include "platform/MessageWriter.h"
-#include "platform/MethodChannel.h"
+#include "platform/link/HostLink.h"
+#include "platform/link/MethodChannel.h"
+#include "platform/messages/MessageWriter.h"
 #include "support/DeviceMaps.h"
 
 #include <QCoreApplication>
@@ -86,7 +86,7 @@ Start runWithHost(const QString &windowKind, const QString &page = QStringLitera
     HostLink link(ends[0]);
     MethodChannel start(link, QStringLiteral("com.ostrane.dazozev/startApp"));
     MethodChannel decoration(link, QStringLiteral("com.ostrane.viewer/multiWindowManager"));
-    decoration.setMethodCallHandler([](const MethodCall &) { return QVariant(); });
+    decoration.onOther([](const MethodCall &) { return QVariant(); });
     MethodChannel account(link, QStringLiteral("com.ostrane.dazozev/signInChannel"));
     MethodChannel outbound(link, QStringLiteral("com.ostrane.dazozev/obConns"));
     MethodChannel busy(link, QStringLiteral("com.ostrane.dazozev/isBusyChannel"));
@@ -95,7 +95,7 @@ Start runWithHost(const QString &windowKind, const QString &page = QStringLitera
         answer((request.contains("listFilteredServers") ? devices.list : devices.recent).bytes());
     });
     MethodChannel pages(link, QStringLiteral("com.ostrane.dazozev/appNavigationCh"));
-    start.setMethodCallHandler([&](const MethodCall &call) {
+    start.onOther([&](const MethodCall &call) {
         if (call.is("willStartApp")) {
             account.call(QLatin1StringView("signInSignedIn"),
                          QVariantList{"Vav", "Vav", "Radudevu", "vav@example.com"});

@@ -11,7 +11,7 @@ Account::Account(BinaryMessenger &window, bool inConsole, bool signedIn)
                  inConsole ? QStringLiteral("com.ostrane.dazozev/kelSignInCb")
                            : QStringLiteral("com.ostrane.dazozev/signInCbChannel"))
 {
-    m_requests.setDeferringHandler([this](const MethodCall &call, const MethodChannel::Respond &respond) {
+    m_requests.onOther([this](const MethodCall &call, const MethodChannel::Respond &respond) {
         respond({});
         takeRequest(call);
     });

@@ -7,7 +7,7 @@ Automation::Automation(BinaryMessenger &window)
       m_commands(window, QStringLiteral("com.ostrane.viewer/fluttercomms")),
       m_results(window, QStringLiteral("com.ostrane.viewer/fluttercommsCb"))
 {
-    m_results.setMethodCallHandler([this](const MethodCall &call) {
+    m_results.onOther([this](const MethodCall &call) {
         finish(call.argument());
         return QVariant();
     });

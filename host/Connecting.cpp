@@ -22,7 +22,7 @@ Connecting::Connecting(BinaryMessenger &window)
     : m_requests(window, QStringLiteral("com.ostrane.dazozev/abDazozevToDeviceD2C")),
       m_notices(window, QStringLiteral("com.ostrane.dazozev/abDazozevToDeviceC2D"))
 {
-    m_requests.setMethodCallHandler([this](const MethodCall &call) {
+    m_requests.onOther([this](const MethodCall &call) {
         if (call.is("validateHostString"))
             return complaint(call.reader().readString());
         if (call.is("deviceDazozev"))

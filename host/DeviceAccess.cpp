@@ -3,7 +3,7 @@
 #include "AddressBook.h"
 #include "Scopes.h"
 
-#include "platform/MessageError.h"
+#include "platform/messages/MessageError.h"
 
 #include <algorithm>
 
@@ -12,7 +12,7 @@ DeviceAccess::DeviceAccess(BinaryMessenger &window, AddressBook &book, const Sco
       m_push(window, QStringLiteral("com.ostrane.dazozev/deviceAccessFromNative")),
       m_busy(window, QStringLiteral("com.ostrane.dazozev/isBusyChannel"))
 {
-    m_requests.setMethodCallHandler([this](const MethodCall &call) { return answer(call); });
+    m_requests.onOther([this](const MethodCall &call) { return answer(call); });
 }
 
 QVariant DeviceAccess::answer(const MethodCall &call)

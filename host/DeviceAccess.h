@@ -2,7 +2,7 @@
 
 #include "DeviceFilter.h"
 
-#include "platform/MethodChannel.h"
+#include "platform/link/MethodChannel.h"
 
 class AddressBook;
 class Scopes;

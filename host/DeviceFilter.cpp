@@ -1,6 +1,6 @@
 #include "DeviceFilter.h"
 
-#include "platform/MessageError.h"
+#include "platform/messages/MessageError.h"
 
 #include <algorithm>
 

@@ -10,7 +10,7 @@ constexpr qsizetype mostResults = 48;
 DeviceSearch::DeviceSearch(BinaryMessenger &window, const AddressBook &book)
     : m_book(book), m_channel(window, QStringLiteral("com.ostrane.viewer/searchMenu"))
 {
-    m_channel.setMethodCallHandler([this](const MethodCall &call) {
+    m_channel.onOther([this](const MethodCall &call) {
         return call.is("listServers") ? QVariant(find(call.reader().readString())) : QVariant();
     });
 }

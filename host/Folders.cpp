@@ -11,7 +11,7 @@ Folders::Folders(BinaryMessenger &window) : m_channel(window, QStringLiteral("co
         m_folders.append({folder[QStringLiteral("id")].toString(), folder[QStringLiteral("name")].toString(),
                           folder[QStringLiteral("parent")].toString()});
     }
-    m_channel.setMethodCallHandler([this](const MethodCall &call) { return answer(call); });
+    m_channel.onOther([this](const MethodCall &call) { return answer(call); });
 }
 
 QVariant Folders::answer(const MethodCall &call)

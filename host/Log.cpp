@@ -6,7 +6,7 @@ Log::Log(BinaryMessenger &window, QString windowName, int level)
     : m_windowName(std::move(windowName)), m_level(level), m_log(window, QStringLiteral("com.ostrane.dazozev/log")),
       m_analytics(window, QStringLiteral("com.ostrane.dazozev/analytics"))
 {
-    m_log.setMethodCallHandler([this](const MethodCall &call) {
+    m_log.onOther([this](const MethodCall &call) {
         if (call.is("log")) {
             MessageReader line = call.reader();
             line.beginList();
@@ -16,7 +16,7 @@ Log::Log(BinaryMessenger &window, QString windowName, int level)
         }
         return QVariant();
     });
-    m_analytics.setMethodCallHandler([this](const MethodCall &call) {
+    m_analytics.onOther([this](const MethodCall &call) {
         print(Debug, call.method(), call.reader().readString());
         return QVariant();
     });

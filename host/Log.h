@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/MethodChannel.h"
+#include "platform/link/MethodChannel.h"
 
 // Prints what a window logs, and at the finest level also what it reports to analytics.
 class Log

@@ -15,7 +15,7 @@ MainWindow::MainWindow(const Options &options, AddressBook &book, StateFile &sta
     connect(&m_startUp, &StartUp::started, this, &MainWindow::started);
     connect(&m_account, &Account::signedInChanged, this, &MainWindow::sendDevices);
     connect(&book, &AddressBook::changed, this, &MainWindow::sendDevices);
-    m_events.setMethodCallHandler([this](const MethodCall &call) {
+    m_events.onOther([this](const MethodCall &call) {
         if (call.is("windowClosed"))
             close();
         return QVariant();

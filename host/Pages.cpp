@@ -9,7 +9,7 @@ const QString pageKey = QStringLiteral("page");
 Pages::Pages(BinaryMessenger &window, StateFile &state)
     : m_state(state), m_channel(window, QStringLiteral("com.ostrane.dazozev/appNavigationCh"))
 {
-    m_channel.setMethodCallHandler([this](const MethodCall &call) {
+    m_channel.onOther([this](const MethodCall &call) {
         if (call.is("saveCurrentPage"))
             m_state.setValue(pageKey, call.reader().readString());
         return QVariant();

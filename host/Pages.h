@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/NativeChannel.h"
+#include "platform/link/NativeChannel.h"
 
 class StateFile;
 

@@ -3,7 +3,7 @@
 #include "HostDisplay.h"
 #include "TypedJson.h"
 
-#include "platform/MessageError.h"
+#include "platform/messages/MessageError.h"
 
 #include <QProcess>
 #include <QUrl>
@@ -36,7 +36,7 @@ QUrl namedPage(const QVariantList &arguments)
 
 Portal::Portal(BinaryMessenger &window) : m_channel(window, QStringLiteral("com.ostrane.viewer/portalUri"))
 {
-    m_channel.setMethodCallHandler([this](const MethodCall &call) {
+    m_channel.onOther([this](const MethodCall &call) {
         if (call.is("openNamedUrl"))
             open(namedPage(call.argument().toList()));
         else if (call.is("openUrl"))

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/NativeChannel.h"
+#include "platform/link/NativeChannel.h"
 
 // Opens web pages for a window: in the browser where there is a display, else as an address on the console.
 class Portal

@@ -2,7 +2,7 @@
 
 #include "PictureFile.h"
 
-#include "platform/HostLink.h"
+#include "platform/link/HostLink.h"
 
 #include <QRegion>
 #include <QTimer>

@@ -4,8 +4,8 @@
 #include "TypedJson.h"
 #include "Window.h"
 
-#include "platform/MessageError.h"
-#include "platform/NativeChannel.h"
+#include "platform/link/NativeChannel.h"
+#include "platform/messages/MessageError.h"
 
 #include <QCursor>
 #include <QHash>

@@ -28,7 +28,7 @@ SignOn::SignOn(BinaryMessenger &window, const Device &device, SignOnMemory &memo
       m_password(window, QStringLiteral("com.ostrane.viewer/authUserPasswdD2C")),
       m_messages(window, QStringLiteral("com.ostrane.viewer/msgBoxChannel"))
 {
-    m_security.setMethodCallHandler([this](const MethodCall &call) {
+    m_security.onOther([this](const MethodCall &call) {
         if (call.is("closeSession"))
             emit givenUp();
         if (call.is("securityResult")) {
@@ -38,14 +38,14 @@ SignOn::SignOn(BinaryMessenger &window, const Device &device, SignOnMemory &memo
         }
         return QVariant();
     });
-    m_password.setMethodCallHandler([this](const MethodCall &call) {
+    m_password.onOther([this](const MethodCall &call) {
         if (call.is("closeSession"))
             emit givenUp();
         if (call.is("userPswdEntered"))
             checkPassword(call.argument().toList());
         return QVariant();
     });
-    m_messages.setMethodCallHandler([this](const MethodCall &call) {
+    m_messages.onOther([this](const MethodCall &call) {
         if (call.is("msgBoxResult") && m_afterError)
             (this->*std::exchange(m_afterError, nullptr))();
         return QVariant();

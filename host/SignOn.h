@@ -2,7 +2,7 @@
 
 #include "Device.h"
 
-#include "platform/NativeChannel.h"
+#include "platform/link/NativeChannel.h"
 
 #include <QObject>
 #include <QSet>

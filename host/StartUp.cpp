@@ -2,7 +2,7 @@
 
 StartUp::StartUp(BinaryMessenger &window) : m_channel(window, QStringLiteral("com.ostrane.dazozev/startApp"))
 {
-    m_channel.setDeferringHandler([this](const MethodCall &call, const MethodChannel::Respond &respond) {
+    m_channel.onOther([this](const MethodCall &call, const MethodChannel::Respond &respond) {
         respond({});
         if (call.is("willStartApp"))
             emit ready();

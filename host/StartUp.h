@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/MethodChannel.h"
+#include "platform/link/MethodChannel.h"
 
 #include <QObject>
 

@@ -1,8 +1,8 @@
 #include "TypedJson.h"
 
-#include "platform/MessageError.h"
-#include "platform/NativeTypes.h"
-#include "platform/ValueMap.h"
+#include "platform/messages/MessageError.h"
+#include "platform/messages/NativeTypes.h"
+#include "platform/messages/ValueMap.h"
 
 #include <QFile>
 #include <QJsonArray>

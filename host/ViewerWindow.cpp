@@ -47,7 +47,7 @@ ViewerWindow::ViewerWindow(const Options &options, const QString &sessionName, i
 
 void ViewerWindow::listen(MethodChannel &channel)
 {
-    channel.setMethodCallHandler([this](const MethodCall &call) {
+    channel.onOther([this](const MethodCall &call) {
         take(call);
         return QVariant();
     });

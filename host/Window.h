@@ -2,7 +2,7 @@
 
 #include "Automation.h"
 
-#include "platform/HostLink.h"
+#include "platform/link/HostLink.h"
 
 #include <QProcess>
 

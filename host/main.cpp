@@ -4,7 +4,7 @@
 #include "Options.h"
 #include "Script.h"
 
-#include "platform/NativeTypes.h"
+#include "platform/messages/NativeTypes.h"
 
 #include <QCursor>
 #include <QGuiApplication>

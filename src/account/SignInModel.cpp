@@ -2,10 +2,9 @@
 
 #include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
-#include "platform/MessageError.h"
-#include "shell/AnalyticsService.h"
-#include "shell/LoomWindowManager.h"
-#include "shell/Registry.h"
+#include "platform/messages/MessageError.h"
+#include "shell/reporting/AnalyticsService.h"
+#include "shell/window/LoomWindowManager.h"
 
 #include <QTextBoundaryFinder>
 
@@ -85,15 +84,10 @@ SignInModel::SignInModel(BinaryMessenger &host, AnalyticsService &analytics, Loo
       m_signInRequests(host, QStringLiteral("com.ostrane.dazozev/signInCbChannel")),
       m_kelRequests(host, QStringLiteral("com.ostrane.dazozev/kelSignInCb"))
 {
-    m_signIn.setMethodCallHandler([this](const MethodCall &call) { return handleSignInCall(call); });
-    m_setUpFlow.setMethodCallHandler([this](const MethodCall &call) { return handleSetUpFlowCall(call); });
-    m_kel.setMethodCallHandler([this](const MethodCall &call) { return handleKelCall(call); });
+    takeSignInCalls();
+    takeSetUpFlowCalls();
+    takeKelCalls();
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &SignInModel::changed);
-}
-
-SignInModel *SignInModel::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<SignInModel>();
 }
 
 QString SignInModel::errorText() const
@@ -109,69 +103,57 @@ void SignInModel::setUseSsoEmail(bool useSsoEmail)
     emit changed();
 }
 
-QVariant SignInModel::handleSignInCall(const MethodCall &call)
+void SignInModel::takeSignInCalls()
 {
-    MessageReader reader = call.reader();
-    if (call.is("setSsoState")) {
-        std::tie(m_ssoAvailable, m_ssoAutomatic) = readFlags(reader);
+    m_signIn.on("setSsoState", [this](MessageReader flags) {
+        std::tie(m_ssoAvailable, m_ssoAutomatic) = readFlags(flags);
         emit changed();
-    } else if (call.is("signInFailed")) {
-        signInFailed(reader);
-    } else if (call.is("signInSecondFactorsRequired")) {
-        signInSecondFactorsRequired(reader);
-    } else if (call.is("signInTimedOut")) {
-        signInTimedOut();
-    } else if (call.is("signInSignedOut")) {
-        signInSignedOut();
-    } else if (call.is("signInChanged")) {
-        const qint64 status = reader.readInt();
+    });
+    m_signIn.on("signInFailed", [this](const MessageReader &error) { signInFailed(error); });
+    m_signIn.on("signInSecondFactorsRequired",
+                [this](const MessageReader &factors) { signInSecondFactorsRequired(factors); });
+    m_signIn.on("signInTimedOut", [this] { signInTimedOut(); });
+    m_signIn.on("signInSignedOut", [this] { signInSignedOut(); });
+    m_signIn.on("signInChanged", [this](qint64 status) {
         if (status < 0 || status > qint64(SignInStatus::UserDisabled))
             throw MessageError(QStringLiteral("Expected a sign-in status from 0 to 4, found %1").arg(status));
         signInChanged(SignInStatus(status));
-    } else if (call.is("signInSignedIn")) {
-        signInSignedIn(reader);
-    } else if (call.is("updatePopover")) {
-        const QVariant popover = reader.readValue();
+    });
+    m_signIn.on("signInSignedIn", [this](const MessageReader &user) { signInSignedIn(user); });
+    m_signIn.on("updatePopover", [this](const QVariant &popover) {
         if (popover.typeId() != QMetaType::QVariantMap)
             throw MessageError(QStringLiteral("Expected a map with texts as keys"));
         m_popoverData = popover.toMap();
         emit changed();
-    } else if (call.is("signInAllTeamsListed")) {
-        signInAllTeamsListed(reader);
-    }
-    return {};
+    });
+    m_signIn.on("signInAllTeamsListed", [this](const MessageReader &flags) { signInAllTeamsListed(flags); });
 }
 
-QVariant SignInModel::handleSetUpFlowCall(const MethodCall &call)
+void SignInModel::takeSetUpFlowCalls()
 {
-    if (call.is("firstTimeSignIn")) {
-        const QVariant value = call.argument();
+    m_setUpFlow.on("firstTimeSignIn", [this](const QVariant &value) {
         if (value.typeId() != QMetaType::Bool) {
             throw MessageError(QStringLiteral("setFirstTimeSignIn expected bool, got %1")
                                    .arg(QLatin1StringView(value.isValid() ? value.typeName() : "null")));
         }
         m_firstTimeSignIn = value.toBool();
         emit changed();
-    } else if (call.is("autoSignInError")) {
+    });
+    m_setUpFlow.on("autoSignInError", [this] {
         m_hasAutoSignInError = true;
         emit changed();
-    } else if (call.is("bringToForeground")) {
-        m_window.restore([this] { m_window.focus(); });
-    }
-    return {};
+    });
+    m_setUpFlow.on("bringToForeground", [this] { m_window.restore([this] { m_window.focus(); }); });
 }
 
-QVariant SignInModel::handleKelCall(const MethodCall &call)
+void SignInModel::takeKelCalls()
 {
-    if (call.is("signedIn")) {
-        kelSignedIn(call.reader());
-    } else if (call.is("signedOut")) {
-        kelSignedOut();
-    } else if (call.is("showManualSessionRefresh")) {
-        m_showManualSessionRefresh = call.reader().readBool();
+    m_kel.on("signedIn", [this](const MessageReader &user) { kelSignedIn(user); });
+    m_kel.on("signedOut", [this] { kelSignedOut(); });
+    m_kel.on("showManualSessionRefresh", [this](bool show) {
+        m_showManualSessionRefresh = show;
         emit changed();
-    }
-    return {};
+    });
 }
 
 void SignInModel::signInFailed(MessageReader arguments)

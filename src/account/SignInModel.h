@@ -3,7 +3,8 @@
 #include "Factor.h"
 #include "User.h"
 
-#include "platform/MethodChannel.h"
+#include "platform/link/MethodChannel.h"
+#include "platform/window/Shared.h"
 
 #include <QObject>
 #include <QVariantMap>
@@ -18,7 +19,7 @@ class QQmlEngine;
 
 // Who is signed in and how far a sign-in has come, as the host tells it. The host does the signing in; this turns the
 // user's steps into its requests.
-class SignInModel : public QObject
+class SignInModel : public QObject, public Shared<SignInModel>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -61,7 +62,6 @@ public:
     Q_ENUM(SignInStatus)
 
     SignInModel(BinaryMessenger &host, AnalyticsService &analytics, LoomWindowManager &window);
-    static SignInModel *create(QQmlEngine *, QJSEngine *);
 
     QString errorText() const;
     SignInPage page() const { return m_page; }
@@ -123,9 +123,9 @@ signals:
     void changed();
 
 private:
-    QVariant handleSignInCall(const MethodCall &call);
-    QVariant handleSetUpFlowCall(const MethodCall &call);
-    QVariant handleKelCall(const MethodCall &call);
+    void takeSignInCalls();
+    void takeSetUpFlowCalls();
+    void takeKelCalls();
 
     void signInFailed(MessageReader arguments);
     void signInSecondFactorsRequired(MessageReader arguments);

@@ -3,16 +3,30 @@
 #include <QQmlContext>
 #include <QQmlEngine>
 
-AppWindow::AppWindow(QQmlEngine &engine)
-{
-    QQmlEngine::setContextForObject(this, engine.rootContext());
-    classBegin();
-    setTitle(QStringLiteral("Ostrane Rarirev"));
-    componentComplete();
-}
+#include <private/qquickapplicationwindow_p.h>
 
-AppWindow::~AppWindow()
+namespace {
+
+class AppWindow : public QQuickApplicationWindow
 {
-    // As for a window made in QML: nothing that it shows reacts any more while its parts go one by one.
-    QQmlPrivate::qdeclarativeelement_destructor(this);
+public:
+    explicit AppWindow(QQmlEngine &engine)
+    {
+        QQmlEngine::setContextForObject(this, engine.rootContext());
+        classBegin();
+        setTitle(QStringLiteral("Ostrane Rarirev"));
+        componentComplete();
+    }
+    ~AppWindow() override
+    {
+        // As for a window made in QML: nothing that it shows reacts any more while its parts go one by one.
+        QQmlPrivate::qdeclarativeelement_destructor(this);
+    }
+};
+
+} // namespace
+
+std::unique_ptr<QQuickWindow> makeAppWindow(QQmlEngine &engine)
+{
+    return std::make_unique<AppWindow>(engine);
 }

@@ -1,23 +1,21 @@
 #include "Window.h"
 
-#include "app/AppWindow.h"
-#include "app/DazozevAppProviders.h"
-#include "app/DazozevedViewerAppProviders.h"
-#include "app/ServiceLocator.h"
+#include "AppWindow.h"
+#include "WindowObjects.h"
+
 #include "l10n/SystemLanguage.h"
 #include "lumo_theme/analytics/ThemeAnalyticsServiceAdapter.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "lumo_theme/theme/ThemeCubit.h"
 #include "main_window/ViewerScreenState.h"
-#include "platform/NativeTypes.h"
-#include "session/MultiWindowManager.h"
-#include "shell/AppNavigationViewModel.h"
-#include "shell/FeatureFlags.h"
-#include "shell/Logger.h"
-#include "shell/PressOutside.h"
-#include "shell/RawImageLoader.h"
-#include "shell/Registry.h"
-#include "shell/ThemeService.h"
+#include "platform/messages/NativeTypes.h"
+#include "platform/window/Shared.h"
+#include "session/windows/MultiWindowManager.h"
+#include "shell/base/FeatureFlags.h"
+#include "shell/navigation/AppNavigationViewModel.h"
+#include "shell/pictures/RawImageLoader.h"
+#include "shell/reporting/Logger.h"
+#include "shell/window/PressOutside.h"
 
 #include <QFontDatabase>
 #include <QGuiApplication>
@@ -51,7 +49,7 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
     } else {
         loadAhead(engine, viewUrl(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")));
     }
-    std::unique_ptr<QQuickWindow> window = std::make_unique<AppWindow>(engine);
+    std::unique_ptr<QQuickWindow> window = makeAppWindow(engine);
     window->resize(QSize(1200, 760).boundedTo(window->screen()->availableSize() * 0.9));
     // The native window exists from here on, hidden: what is set before would be lost.
     window->create();
@@ -63,14 +61,13 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
 Window::Window(BinaryMessenger &host, const QStringList &arguments)
     : m_host(host), m_arguments(arguments), m_fontList([] { QFontDatabase::hasFamily(QString()); }),
       m_window(createWindow(m_engine, arguments.contains(QLatin1StringView("isAb")))), m_adaptor(host, *m_window),
-      m_windowManager(m_adaptor, [this] { return std::optional(m_window->effectiveDevicePixelRatio()); }),
-      m_automation(host, *m_window), m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
+      m_windowManager(m_adaptor, [this] { return std::optional(m_window->effectiveDevicePixelRatio()); }), m_log(host),
+      m_analytics(host), m_parts{host, m_windowManager, m_storage, m_analytics}, m_automation(host, *m_window),
+      m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
 {
     m_storage.init();
     NativeMessageCodec::initialise(nativeTypeReaders(), nativeTypeWriters());
     FeatureFlags::init(arguments);
-    services().add(&m_storage);
-    services().add(&m_windowManager);
     new PressOutside(*m_window);
     new SystemLanguage(this);
 
@@ -84,18 +81,18 @@ Window::Window(BinaryMessenger &host, const QStringList &arguments)
 
 void Window::runDazozevApp()
 {
-    initServiceLocatorDazozevApp(m_host, m_windowManager);
-    DazozevAppProviders::ensureInitialized(m_host, m_windowManager);
+    // Never deleted, since views use them to the end.
+    static auto &objects = *new MainWindowObjects{m_parts};
     willStart();
     // The host says which page to open; until then there is nothing to start.
-    models().find<AppNavigationViewModel>()->init(this, [this] {
+    objects.shell.navigation.init(this, [this] {
         const bool hidden = m_arguments.contains(QLatin1StringView("hidden"));
         initialiseLumoModules({.hidden = hidden, .minWindowSize = QSizeF(800, 500)});
         m_focusManager.emplace(m_windowManager, *m_window);
         show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"));
-        models().find<ViewerScreenState>()->initState(*m_window, m_windowManager, hidden);
+        objects.window.screen.initState(*m_window, m_windowManager, hidden);
         // What the first picture doesn't show is loaded while that is drawn.
-        for (const QUrl &view : models().find<ViewerScreenState>()->viewsToCome())
+        for (const QUrl &view : objects.window.screen.viewsToCome())
             loadAhead(m_engine, view);
     });
 }
@@ -104,7 +101,7 @@ void Window::runDazozevedViewerApp()
 {
     initViewer(0);
     willStart();
-    models().find<MultiWindowManager>()->sendExtraDecoration([this] {
+    locate<MultiWindowManager>().sendExtraDecoration([this] {
         initialiseLumoModules({});
         m_focusManager.emplace(m_windowManager, *m_window);
         show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp"));
@@ -124,18 +121,17 @@ void Window::showDazozevedViewerSubWindow()
     }
     initViewer(id);
     initWindow(false, {}, [this] {
-        auto *windows = models().find<MultiWindowManager>();
-        windows->sendExtraDecoration([this, windows] {
-            windows->windowCreated([this] { show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")); });
+        locate<MultiWindowManager>().sendExtraDecoration([this] {
+            locate<MultiWindowManager>().windowCreated(
+                [this] { show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")); });
         });
     });
 }
 
 void Window::initViewer(int windowId)
 {
-    DazozevedViewerAppProviders::ensureInitialized(m_host, m_windowManager, windowId);
-    initServiceLocatorDazozevedViewer(m_host, m_windowManager);
-    DazozevedViewerAppProviders::createBlocs(m_windowManager);
+    static auto &objects = *new ViewerWindowObjects{m_parts, locate<KeyForwarder>(), windowId};
+    Q_UNUSED(objects)
 }
 
 void Window::willStart()
@@ -176,11 +172,11 @@ void Window::initWindow(bool center, const Placing &placing, LoomWindowManager::
 void Window::show(const QString &module, const QString &view)
 {
     createLogger(view).debug(QStringLiteral("Initializing %1 widget").arg(view));
-    auto *themeMode = new ThemeCubit(ThemeState::parseThemeFromArgs(m_arguments), locate<ThemeService>());
+    auto *themeMode = new ThemeCubit(m_host, ThemeState::parseThemeFromArgs(m_arguments));
     themeMode->setParent(this);
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
     theme.follow(*themeMode);
-    theme.setAnalytics(std::make_unique<ThemeAnalyticsServiceAdapter>(locate<AnalyticsService>()));
+    theme.setAnalytics(std::make_unique<ThemeAnalyticsServiceAdapter>(m_analytics));
     const auto paintBackground = [this, &theme] { m_window->setColor(theme.colors()->surface); };
     connect(&theme, &OstrDazozevAppTheme::changed, this, paintBackground);
     paintBackground();

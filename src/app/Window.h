@@ -1,11 +1,14 @@
 #pragma once
 
-#include "platform/MethodChannel.h"
-#include "platform/StorageManager.h"
-#include "platform/WindowAdaptor.h"
-#include "shell/LoomFocusManager.h"
-#include "shell/LoomWindowManager.h"
+#include "platform/link/MethodChannel.h"
+#include "platform/storage/StorageManager.h"
+#include "platform/window/WindowAdaptor.h"
+#include "shell/WindowParts.h"
 #include "shell/automation/FlutterCommsFactory.h"
+#include "shell/reporting/AnalyticsServiceImpl.h"
+#include "shell/reporting/LogServiceImpl.h"
+#include "shell/window/LoomFocusManager.h"
+#include "shell/window/LoomWindowManager.h"
 
 #include <QQmlEngine>
 #include <QQuickWindow>
@@ -54,6 +57,9 @@ private:
     std::unique_ptr<QQuickWindow> m_window;
     WindowAdaptor m_adaptor;
     LoomWindowManager m_windowManager;
+    LogServiceImpl m_log;
+    AnalyticsServiceImpl m_analytics;
+    const WindowParts m_parts;
     std::optional<LoomFocusManager> m_focusManager;
     FlutterCommsFactory m_automation;
     MethodChannel m_startApp;

@@ -1,8 +1,8 @@
-#include "app/Window.h"
-#include "platform/HostLink.h"
-#include "platform/KeyForwarder.h"
-#include "platform/TextureRegistry.h"
-#include "shell/Registry.h"
+#include "Window.h"
+
+#include "platform/link/HostLink.h"
+#include "platform/window/KeyForwarder.h"
+#include "platform/window/TextureRegistry.h"
 
 #include <QDir>
 #include <QGuiApplication>
@@ -59,7 +59,6 @@ int main(int argc, char **argv)
 
     const TextureRegistry textures(link);
     KeyForwarder keys(link);
-    services().add(&keys);
     Window window(link, application.arguments().mid(1));
     link.start();
     return application.exec();

@@ -1,11 +1,9 @@
 #include "DazozevionPromptBloc.h"
 
-#include "AllowDazozevionErrorBloc.h"
-#include "SecurityService.h"
-#include "UserPasswordService.h"
-
-#include "shell/LoomWindowManager.h"
-#include "shell/Registry.h"
+#include "connection/identity_check/SecurityService.h"
+#include "connection/password/UserPasswordService.h"
+#include "connection/refusal/AllowDazozevionErrorBloc.h"
+#include "shell/window/LoomWindowManager.h"
 
 namespace {
 
@@ -25,11 +23,6 @@ DazozevionPromptBloc::DazozevionPromptBloc(const AllowDazozevionErrorBloc &error
         setState(NoPrompt);
         m_window.setMinimumSize(roomForPrompts);
     });
-}
-
-DazozevionPromptBloc *DazozevionPromptBloc::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<DazozevionPromptBloc>();
 }
 
 void DazozevionPromptBloc::initState()

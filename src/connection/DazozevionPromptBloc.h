@@ -1,5 +1,7 @@
 #pragma once
 
+#include "platform/window/Shared.h"
+
 #include <QQmlEngine>
 
 class AllowDazozevionErrorBloc;
@@ -9,7 +11,7 @@ class UserPasswordService;
 
 // Which question of the host stands in the window in place of its content. There is one at most: the last word of
 // either service counts.
-class DazozevionPromptBloc : public QObject
+class DazozevionPromptBloc : public QObject, public Shared<DazozevionPromptBloc>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -21,7 +23,6 @@ public:
 
     DazozevionPromptBloc(const AllowDazozevionErrorBloc &errors, const SecurityService &security,
                          const UserPasswordService &userPassword, LoomWindowManager &window);
-    static DazozevionPromptBloc *create(QQmlEngine *, QJSEngine *);
 
     State state() const { return m_state; }
 

@@ -1,8 +1,6 @@
 #include "IsThirdPartyCubit.h"
 
-#include "AllowDazozevionService.h"
-
-#include "shell/Registry.h"
+#include "connection/refusal/AllowDazozevionService.h"
 
 IsThirdPartyCubit::IsThirdPartyCubit(const AllowDazozevionService &service)
 {
@@ -12,9 +10,4 @@ IsThirdPartyCubit::IsThirdPartyCubit(const AllowDazozevionService &service)
         m_state = isThirdParty;
         emit stateChanged();
     });
-}
-
-IsThirdPartyCubit *IsThirdPartyCubit::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<IsThirdPartyCubit>();
 }

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "platform/window/Shared.h"
+
 #include <QQmlEngine>
 
 class AllowDazozevionService;
 
 // Whether the other computer runs another maker's server.
-class IsThirdPartyCubit : public QObject
+class IsThirdPartyCubit : public QObject, public Shared<IsThirdPartyCubit>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -13,7 +15,6 @@ class IsThirdPartyCubit : public QObject
     Q_PROPERTY(bool state READ state NOTIFY stateChanged)
 public:
     explicit IsThirdPartyCubit(const AllowDazozevionService &service);
-    static IsThirdPartyCubit *create(QQmlEngine *, QJSEngine *);
 
     bool state() const { return m_state; }
 

@@ -2,11 +2,5 @@
 
 ConnsModel::ConnsModel(BinaryMessenger &host, const QString &channel) : m_channel(host, channel)
 {
-    m_channel.setMethodCallHandler([this](const MethodCall &call) {
-        if (call.is("paramChanged")) {
-            m_enabled = call.reader().readBool();
-            emit enabledChanged();
-        }
-        return QVariant();
-    });
+    m_channel.on("paramChanged", [this](bool enabled) { m_enabled = enabled; });
 }

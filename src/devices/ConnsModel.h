@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/MethodChannel.h"
+#include "platform/link/MethodChannel.h"
 
 #include <QObject>
 #include <QtQml/qqmlregistration.h>
@@ -22,5 +22,5 @@ protected:
 
 private:
     MethodChannel m_channel;
-    bool m_enabled = false;
+    Q_OBJECT_BINDABLE_PROPERTY(ConnsModel, bool, m_enabled, &ConnsModel::enabledChanged)
 };

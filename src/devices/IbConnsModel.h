@@ -2,17 +2,16 @@
 
 #include "ConnsModel.h"
 
-#include "shell/Registry.h"
+#include "platform/window/Shared.h"
 
 #include <QQmlEngine>
 
 // Connections to this computer.
-class IbConnsModel : public ConnsModel
+class IbConnsModel : public ConnsModel, public Shared<IbConnsModel>
 {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
 public:
     explicit IbConnsModel(BinaryMessenger &host) : ConnsModel(host, QStringLiteral("com.ostrane.dazozev/ibConns")) {}
-    static IbConnsModel *create(QQmlEngine *, QJSEngine *) { return sharedModel<IbConnsModel>(); }
 };

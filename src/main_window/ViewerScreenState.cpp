@@ -1,15 +1,13 @@
 #include "ViewerScreenState.h"
 
-#include "pages/AppPagesContent.h"
-
 #include "account/SignInModel.h"
-#include "devices/DeviceAccessModel.h"
-#include "shell/AnalyticsService.h"
-#include "shell/AppNavigationViewModel.h"
-#include "shell/DazozevAppNavigationService.h"
-#include "shell/EnumName.h"
-#include "shell/LoomWindowManager.h"
-#include "shell/Registry.h"
+#include "devices/list/DeviceAccessModel.h"
+#include "main_window/side_bar/SideBarEntries.h"
+#include "shell/base/EnumName.h"
+#include "shell/navigation/AppNavigationViewModel.h"
+#include "shell/navigation/DazozevAppNavigationService.h"
+#include "shell/reporting/AnalyticsService.h"
+#include "shell/window/LoomWindowManager.h"
 
 #include <QQuickWindow>
 
@@ -20,11 +18,6 @@ ViewerScreenState::ViewerScreenState(BinaryMessenger &host, SignInModel &account
 {
     connect(&account, &SignInModel::changed, this, &ViewerScreenState::hasFrameChanged);
     connect(&navigation, &AppNavigationViewModel::currentPageChanged, this, &ViewerScreenState::pageChanged);
-}
-
-ViewerScreenState *ViewerScreenState::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<ViewerScreenState>();
 }
 
 void ViewerScreenState::initState(QQuickWindow &window, LoomWindowManager &windowManager, bool hidden)
@@ -48,17 +41,17 @@ bool ViewerScreenState::hasFrame() const
 
 QUrl ViewerScreenState::page() const
 {
-    return m_hasDrawn ? AppPagesContent::content(m_navigation.currentPage()) : QUrl();
+    return m_hasDrawn ? SideBarEntries::view(m_navigation.currentPage()) : QUrl();
 }
 
 QList<QUrl> ViewerScreenState::viewsToCome() const
 {
-    QList<QUrl> views = {AppPagesContent::content(m_navigation.currentPage()),
+    QList<QUrl> views = {SideBarEntries::view(m_navigation.currentPage()),
                          QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SearchOverlay.qml")),
                          QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/Notices.qml")),
                          QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SlidingExpansion.qml"))};
     if (m_navigation.currentPage() == AppPages::DeviceAccess) {
-        views.append(models().find<DeviceAccessModel>()->isGridView()
+        views.append(locate<DeviceAccessModel>().isGridView()
                          ? QUrl(QStringLiteral("qrc:/Ostrane/Devices/DeviceAccessGridView.qml"))
                          : QUrl(QStringLiteral("qrc:/Ostrane/Devices/DeviceAccessListView.qml")));
     }

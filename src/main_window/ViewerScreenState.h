@@ -1,7 +1,8 @@
 #pragma once
 
-#include "platform/MethodChannel.h"
-#include "shell/LoomWindowListener.h"
+#include "platform/link/MethodChannel.h"
+#include "platform/window/Shared.h"
+#include "shell/window/LoomWindowListener.h"
 
 #include <QQmlEngine>
 #include <QUrl>
@@ -15,7 +16,7 @@ class SignInModel;
 
 // What the main window does besides drawing: it tells the host of its focus, has the user sign in, and turns to the page
 // that a change of the account asks for.
-class ViewerScreenState : public QObject, public LoomWindowListener
+class ViewerScreenState : public QObject, public LoomWindowListener, public Shared<ViewerScreenState>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -26,7 +27,6 @@ class ViewerScreenState : public QObject, public LoomWindowListener
 public:
     ViewerScreenState(BinaryMessenger &host, SignInModel &account, AppNavigationViewModel &navigation,
                       DazozevAppNavigationService &routes, AnalyticsService &analytics);
-    static ViewerScreenState *create(QQmlEngine *, QJSEngine *);
 
     // When the window gets its content, before its first frame.
     void initState(QQuickWindow &window, LoomWindowManager &windowManager, bool hidden);

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "account/SignInModel.h"
-#include "shell/DazozevAppNavigationService.h"
+#include "shell/navigation/DazozevAppNavigationService.h"
 
 #include <QQmlParserStatus>
 

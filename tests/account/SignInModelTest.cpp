@@ -1,4 +1,4 @@
-#include "platform/WindowAdaptor.h"
+#include "platform/window/WindowAdaptor.h"
 #include "support/TestAccount.h"
 #include "support/TestCase.h"
 

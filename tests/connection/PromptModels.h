@@ -1,23 +1,12 @@
 #pragma once
 
-#include "connection/AllowDazozevionErrorBloc.h"
-#include "connection/AllowDazozevionService.h"
-#include "connection/DazozevionProgressBloc.h"
-#include "connection/DazozevionProgressService.h"
-#include "connection/DazozevionPromptBloc.h"
-#include "connection/IsThirdPartyCubit.h"
-#include "connection/SecurityBloc.h"
-#include "connection/SecurityService.h"
-#include "connection/UserPasswordBloc.h"
-#include "connection/UserPasswordService.h"
-#include "shell/AnalyticsServiceImpl.h"
-#include "shell/LoomWindowManager.h"
-#include "support/FakeHost.h"
+#include "connection/ConnectionModule.h"
+#include "support/TestWindow.h"
 
 // What stands behind the prompts of one window, and the host that asks.
 struct PromptModels
 {
-    explicit PromptModels(FakeHost &messenger) : host(messenger) {}
+    explicit PromptModels(FakeHost &messenger) : window(messenger) {}
 
     FakeHost::Reply askForPassword(const QVariantMap &changes = {})
     {
@@ -44,18 +33,13 @@ struct PromptModels
     static inline const QString passwordAnswers = QStringLiteral("com.ostrane.viewer/authUserPasswdD2C");
     static inline const QString progress = QStringLiteral("com.ostrane.viewer/connectionProgressChannel");
 
-    FakeHost &host;
-    LoomWindowManager window{host, [] { return std::optional(1.0); }};
-    AnalyticsServiceImpl analytics{host};
-    AllowDazozevionService allowingService{host, window};
-    SecurityService securityService{host};
-    UserPasswordService userPasswordService{host};
-    DazozevionProgressService progressService{host};
-
-    AllowDazozevionErrorBloc errors{allowingService};
-    IsThirdPartyCubit isThirdParty{allowingService};
-    SecurityBloc identityCheck{securityService};
-    DazozevionPromptBloc prompts{errors, securityService, userPasswordService, window};
-    UserPasswordBloc form{userPasswordService, securityService, prompts, analytics};
-    DazozevionProgressBloc progressText{progressService};
+    TestWindow window;
+    FakeHost &host = window.host;
+    ConnectionModule module{window.parts};
+    AllowDazozevionErrorBloc &errors = module.errors;
+    IsThirdPartyCubit &isThirdParty = module.isThirdParty;
+    SecurityBloc &identityCheck = module.identityCheck;
+    DazozevionPromptBloc &prompts = module.prompts;
+    UserPasswordBloc &form = module.passwordForm;
+    DazozevionProgressBloc &progressText = module.progress;
 };

@@ -1,6 +1,6 @@
 #include "PromptModels.h"
 
-#include "platform/WindowAdaptor.h"
+#include "platform/window/WindowAdaptor.h"
 #include "support/TestCase.h"
 
 using Call = FakeHost::Call;
@@ -51,8 +51,7 @@ private slots:
             const bool isSent = !each.sent.isEmpty();
             const Calls sent{{PromptModels::passwordAnswers, "userPswdEntered", each.sent}};
             QCOMPARE(window.host.take(PromptModels::passwordAnswers), isSent ? sent : Calls());
-            QCOMPARE(window.host.take("com.ostrane.dazozev/analytics").last().argument.toStringList().join(""),
-                     QString(each.event));
+            QCOMPARE(window.window.analytics.events.last(), QString(each.event));
             // Once the form has gone, nothing knows the password any more.
             QCOMPARE(window.prompts.state(),
                      isSent ? DazozevionPromptBloc::NoPrompt : DazozevionPromptBloc::UserPasswordPrompt);
@@ -208,7 +207,7 @@ private slots:
 
         QCOMPARE(window.prompts.state(), DazozevionPromptBloc::UserPasswordPrompt);
         QCOMPARE(window.form.state().info.username, "bert");
-        QVERIFY(!window.securityService.lastSecurityInfo());
+        QVERIFY(!window.module.security.lastSecurityInfo());
         QCOMPARE(window.progressText.statusText(), QString());
         QVERIFY(window.host.push(PromptModels::passwordRequests, "somethingNew").answered);
     }

@@ -1,9 +1,8 @@
 #include "PromptModels.h"
 
-#include "platform/HostLink.h"
-#include "platform/KeyForwarder.h"
-#include "shell/PortalModel.h"
-#include "shell/Registry.h"
+#include "platform/link/HostLink.h"
+#include "platform/window/KeyForwarder.h"
+#include "shell/host_services/PortalModel.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
@@ -17,17 +16,7 @@ class PromptsTest : public QObject
 
     static PromptModels &window()
     {
-        static PromptModels *const made = [] {
-            auto *window = new PromptModels(windowHost());
-            models().add(new PortalModel(windowHost()));
-            models().add(&window->errors);
-            models().add(&window->isThirdParty);
-            models().add(&window->identityCheck);
-            models().add(&window->prompts);
-            models().add(&window->form);
-            models().add(&window->progressText);
-            return window;
-        }();
+        static auto *const made = new PromptModels(windowHost());
         return *made;
     }
 

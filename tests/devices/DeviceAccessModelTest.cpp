@@ -248,9 +248,8 @@ private slots:
     {
         TestDevices devices;
         devices.host.push(devicePushes, "updateUnfilteredServerCount", 12);
-        QTest::ignoreMessage(QtWarningMsg,
-                             "DeviceAccessModel: ignoring updateUnfilteredServerCount with non-int argument double");
-        devices.host.push(devicePushes, "updateUnfilteredServerCount", 12.5);
+        QCOMPARE(devices.host.push(devicePushes, "updateUnfilteredServerCount", 12.5).error,
+                 QString("Expected an integer, found a floating-point number"));
         QCOMPARE(devices.model.totalUnfilteredServers(), 12);
     }
 };

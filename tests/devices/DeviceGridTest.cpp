@@ -1,6 +1,6 @@
 #include "DeviceWindow.h"
 
-#include "shell/RawImageLoader.h"
+#include "shell/pictures/RawImageLoader.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 

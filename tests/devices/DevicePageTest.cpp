@@ -1,9 +1,9 @@
 #include "DeviceWindow.h"
 
-#include "devices/DaDazozevHelper.h"
-#include "devices/DaExtraSideBarViewModel.h"
 #include "devices/IbConnsModel.h"
 #include "devices/ObConnsModel.h"
+#include "devices/device/DaDazozevHelper.h"
+#include "devices/side_column/DaExtraSideBarViewModel.h"
 #include "support/TestCase.h"
 
 #include <QQmlComponent>

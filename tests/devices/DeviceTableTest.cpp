@@ -128,7 +128,7 @@ private slots:
                 })")
                                .replace("VIEW", view),
                            {1000, 420});
-            const auto carry = [&](int wait) {
+            const auto carry = [&, held = held](int wait) {
                 scene.press(scene.centre(held));
                 QTest::qWait(wait);
                 scene.moveTo({700, 200});

@@ -1,7 +1,7 @@
-#include "devices/DeviceListModel.h"
-#include "devices/DeviceListReader.h"
-#include "platform/MessageError.h"
-#include "platform/MessageWriter.h"
+#include "devices/list/DeviceListModel.h"
+#include "devices/list/DeviceListReader.h"
+#include "platform/messages/MessageError.h"
+#include "platform/messages/MessageWriter.h"
 #include "support/DeviceMaps.h"
 #include "support/TestCase.h"
 

@@ -2,14 +2,6 @@
 
 #include "TestDevices.h"
 
-#include "devices/DeviceAccessPageModel.h"
-#include "devices/FavoritesModel.h"
-#include "devices/ScopesModel.h"
-#include "devices/search/SearchMenuModel.h"
-#include "devices/table/ListViewTableViewModel.h"
-#include "shell/AppNavigationViewModel.h"
-#include "shell/DazozevToDeviceService.h"
-#include "shell/Registry.h"
 #include "support/WindowHost.h"
 
 // The models behind the devices page.
@@ -26,10 +18,10 @@ struct TestPage : TestDevices
         host.push("com.ostrane.viewer/updateScopes", "updatedScopes", QVariantList{scope});
     }
 
-    AppNavigationViewModel navigation{host, account.analytics};
-    ScopesModel scopes{host};
-    FavoritesModel favorites{host};
-    DeviceAccessPageModel page{model, account.model, scopes, favorites, navigation};
+    AppNavigationViewModel &navigation = shell.navigation;
+    ScopesModel &scopes = module.scopes;
+    FavoritesModel &favorites = module.favorites;
+    DeviceAccessPageModel &page = module.page;
 };
 
 // With everything that the views of the devices look for. A test program is one window, so there is one.
@@ -40,29 +32,13 @@ struct DeviceWindow : TestPage
     // Back to how the window starts, with these devices.
     void start(const QVariantList &devices);
 
-    ListViewTableViewModel widths{preferences};
-    DazozevToDeviceService connecting{host};
-    SearchMenuModel search{host, model, connecting, navigation, account.analytics};
+    SearchMenuModel &search = module.search;
 };
 
 inline DeviceWindow &deviceWindow()
 {
-    static DeviceWindow *const window = [] {
-        windowHost();
-        auto *devices = new DeviceWindow;
-        models().add(&devices->account.model);
-        models().add(&devices->model);
-        models().add(&devices->table);
-        models().add(&devices->grid);
-        models().add(&devices->widths);
-        models().add(&devices->search);
-        models().add(&devices->navigation);
-        models().add(&devices->scopes);
-        models().add(&devices->favorites);
-        models().add(&devices->page);
-        services().add(&devices->connecting);
-        return devices;
-    }();
+    windowHost();
+    static auto *const window = new DeviceWindow;
     return *window;
 }
 

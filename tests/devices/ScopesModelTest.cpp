@@ -1,5 +1,5 @@
-#include "devices/ScopesModel.h"
-#include "devices/FavoritesModel.h"
+#include "devices/side_column/ScopesModel.h"
+#include "devices/side_column/FavoritesModel.h"
 #include "support/FakeHost.h"
 #include "support/TestCase.h"
 

@@ -1,8 +1,5 @@
 #include "TestDevices.h"
 
-#include "devices/search/SearchMenuModel.h"
-#include "shell/AppNavigationViewModel.h"
-#include "shell/DazozevToDeviceService.h"
 #include "support/TestCase.h"
 
 #include <QSignalSpy>
@@ -35,9 +32,8 @@ struct TestSearch : TestDevices
         return arguments;
     }
 
-    DazozevToDeviceService connecting{host};
-    AppNavigationViewModel navigation{host, account.analytics};
-    SearchMenuModel search{host, model, connecting, navigation, account.analytics};
+    AppNavigationViewModel &navigation = shell.navigation;
+    SearchMenuModel &search = module.search;
 };
 
 } // namespace

@@ -67,7 +67,7 @@ private slots:
         scene.settle();
         QCOMPARE(scene.property("searchMenuDazozevToAddressButton", "isSelected").toBool(), true);
         scene.click("searchMenuDazozevToAddressButton");
-        QCOMPARE(window.connected(), QVariantList{QVariantList{"10.9.9.8"}});
+        QCOMPARE(window.connected(), QVariantList{QVariant(QVariantList{"10.9.9.8"})});
 
         // All that was found, in the list.
         scene.enter("searchOverlayDeviceSearchBar", "office");

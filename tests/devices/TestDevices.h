@@ -1,13 +1,8 @@
 #pragma once
 
-#include "devices/DeviceAccessModel.h"
-#include "devices/grid/DeviceAccessGridViewModel.h"
-#include "devices/table/DeviceAccessListViewModel.h"
-#include "platform/StorageManager.h"
+#include "devices/DevicesModule.h"
 #include "support/DeviceMaps.h"
 #include "support/TestAccount.h"
-
-#include <QTemporaryDir>
 
 inline const QString deviceChannel = QStringLiteral("com.ostrane.viewer/deviceAccessChannel");
 inline const QString devicePushes = QStringLiteral("com.ostrane.dazozev/deviceAccessFromNative");
@@ -15,10 +10,8 @@ inline const QString devicePushes = QStringLiteral("com.ostrane.dazozev/deviceAc
 // The device list with its presentations, as a window has them.
 struct TestDevices
 {
-    explicit TestDevices(const QString &preferencesFile = {})
-        : preferences(preferencesFile.isEmpty() ? folder.filePath("preferences") : preferencesFile)
+    explicit TestDevices(const QString &preferencesFile = {}) : account(host, preferencesFile)
     {
-        preferences.init();
         host.answer(deviceChannel, "getValuesForFilterOption", QVariantList());
         host.answer(deviceChannel, "listRecentServers", QVariantList());
         host.answer(deviceChannel, "listFilteredServers", [this](const QVariant &) { return listed; });
@@ -44,11 +37,12 @@ struct TestDevices
 
     // What the host lists when it's asked.
     QVariantList listed;
-    QTemporaryDir folder;
     FakeHost host;
-    TestAccount account{host};
-    StorageManager preferences;
-    DeviceAccessModel model{host, account.model, preferences};
-    DeviceAccessListViewModel table{model, account.model, preferences};
-    DeviceAccessGridViewModel grid{model, preferences};
+    TestAccount account;
+    StorageManager &preferences = account.preferences;
+    MainShellModule shell{account.parts};
+    DevicesModule module{account.parts, shell, account.module};
+    DeviceAccessModel &model = module.list;
+    DeviceAccessListViewModel &table = module.table;
+    DeviceAccessGridViewModel &grid = module.grid;
 };

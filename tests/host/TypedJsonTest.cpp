@@ -1,7 +1,7 @@
 #include "host/TypedJson.h"
-#include "platform/MessageError.h"
-#include "platform/NativeTypes.h"
-#include "platform/ValueMap.h"
+#include "platform/messages/MessageError.h"
+#include "platform/messages/NativeTypes.h"
+#include "platform/messages/ValueMap.h"
 #include "support/TestCase.h"
 
 class TypedJsonTest : public QObject

@@ -312,7 +312,7 @@ private slots:
     // It starts closed, and its header's key says what a press does.
     void opensABox()
     {
-        windowHost();
+        records.take();
         QmlScene scene(R"(
             import Ostrane.LumoTheme
             CollapsibleDecoratedBox { width: 300; title: 'Identity'; LumoText { objectName: 'inside'; text: 'Me' } }
@@ -324,7 +324,7 @@ private slots:
         QTRY_VERIFY(scene.root()->property("height").toReal() > closed + 20);
         scene.click("Identity collapse");
         QVERIFY(!scene.find("inside"));
-        QCOMPARE(windowHost().take("com.ostrane.dazozev/analytics").size(), 2);
+        QCOMPARE(records.take().size(), 2);
         QCOMPARE(scene.warnings(), QStringList());
     }
 

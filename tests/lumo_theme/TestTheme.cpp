@@ -2,7 +2,6 @@
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "lumo_theme/theme/SystemAppearance.h"
 #include "lumo_theme/theme/ThemeCubit.h"
-#include "shell/ThemeService.h"
 #include "support/FakeHost.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
@@ -47,12 +46,14 @@ private slots:
 
     void tellsOfEachNewModeOnce()
     {
-        ThemeCubit cubit(ThemeMode::Dark, service);
+        ThemeCubit cubit(host, ThemeMode::Dark);
         QSignalSpy changes(&cubit, &ThemeCubit::stateChanged);
-        emit service.themeModeReceived(ThemeMode::Dark);
+        choose(ThemeMode::Dark);
         QCOMPARE(changes.count(), 0);
-        emit service.themeModeReceived(ThemeMode::Light);
-        emit service.themeModeReceived(ThemeMode::Light);
+        choose(ThemeMode::Light);
+        choose(ThemeMode::Light);
+        for (const QVariant &wrong : {QVariant(3), QVariant(-1), QVariant("1"), QVariant(1.0)})
+            QVERIFY(!host.push("com.ostrane.dazozev/theme", "updateTheme", wrong).error.isEmpty());
         QCOMPARE(changes.count(), 1);
         QVERIFY(cubit.state().themeMode == ThemeMode::Light);
     }
@@ -60,10 +61,10 @@ private slots:
     // A window on screen runs through the colours between; one that isn't shown yet starts in its theme.
     void followsTheMode()
     {
-        ThemeCubit cubit(ThemeMode::Dark, service);
+        ThemeCubit cubit(host, ThemeMode::Dark);
         theme.follow(cubit);
         QCOMPARE(theme.colors()->surface, QColor(0x14, 0x13, 0x13));
-        emit service.themeModeReceived(ThemeMode::Light);
+        choose(ThemeMode::Light);
         QCOMPARE(theme.colors()->surface, QColor(0xF4, 0xF5, 0xF7));
 
         QmlScene scene("import Ostrane.LumoTheme\n Rectangle { objectName: 'box'; width: 9; height: 9; color: "
@@ -71,7 +72,7 @@ private slots:
         QCOMPARE(scene.property("box", "color").value<QColor>(), QColor(0x22, 0x9F, 0x5B));
         QList<QColor> seen;
         connect(&theme, &OstrDazozevAppTheme::changed, &cubit, [&] { seen += theme.colorExt()->success; });
-        emit service.themeModeReceived(ThemeMode::Dark);
+        choose(ThemeMode::Dark);
         QVERIFY(theme.isDark());
         QTRY_COMPARE(scene.property("box", "color").value<QColor>(), QColor(0x96, 0xD5, 0xA7));
         QVERIFY(seen.size() > 2);
@@ -133,8 +134,9 @@ private slots:
     }
 
 private:
+    FakeHost::Reply choose(ThemeMode mode) { return host.push("com.ostrane.dazozev/theme", "updateTheme", int(mode)); }
+
     FakeHost host;
-    ThemeService service{host};
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
 };
 

@@ -1,10 +1,9 @@
 #include "TestMainWindow.h"
 
-#include "shell/PortalModel.h"
-#include "shell/PressOutside.h"
-#include "shell/Registry.h"
-#include "shell/UriDazozevService.h"
 #include "shell/files/FilePicker.h"
+#include "shell/host_services/PortalModel.h"
+#include "shell/host_services/UriDazozevService.h"
+#include "shell/window/PressOutside.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
@@ -15,30 +14,7 @@ namespace {
 // A process has one main window, which all tests look at.
 TestMainWindow &mainWindow()
 {
-    static TestMainWindow *window = [] {
-        auto *made = new TestMainWindow(windowHost());
-        models().add(&made->account.model);
-        models().add(&made->navigation);
-        models().add(&made->devices);
-        models().add(&made->grid);
-        models().add(&made->inbound);
-        models().add(&made->outbound);
-        models().add(&made->favorites);
-        models().add(&made->scopes);
-        models().add(&made->devicesPage);
-        models().add(&made->search);
-        models().add(&made->sideBar);
-        models().add(&made->entries);
-        models().add(&made->taps);
-        models().add(&made->state);
-        models().add(new PortalModel(made->host));
-        models().add(new MsgBoxModel(made->host));
-        services().add(&made->routes);
-        services().add(&made->connecting);
-        services().add(new UriDazozevService(made->host));
-        services().add(new FilePicker(&QDBusConnection::sessionBus));
-        return made;
-    }();
+    static auto *const window = new TestMainWindow(windowHost());
     return *window;
 }
 

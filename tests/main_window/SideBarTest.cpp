@@ -1,22 +1,27 @@
 #include "TestMainWindow.h"
 
-#include "shell/FeatureFlags.h"
+#include "shell/base/FeatureFlags.h"
 #include "support/TestCase.h"
 
 #include <QSignalSpy>
 
 namespace {
 
-// The entries that are shown, as the side bar asks for them.
-QStringList shown(const SideBarEntries &entries)
+// The entries that are offered, without what all their keys have in common.
+QStringList shown(const QList<SideBarEntry *> &entries)
 {
     QStringList names;
-    const QMetaObject *type = entries.metaObject();
-    for (int i = type->propertyOffset(); i < type->propertyCount(); ++i) {
-        if (type->property(i).read(&entries).toBool())
-            names.append(QLatin1StringView(type->property(i).name()));
+    for (const SideBarEntry *entry : entries) {
+        if (!entry->isOffered())
+            continue;
+        names.append(entry->key().sliced(7).chopped(6));
+        names.append(shown(entry->pages()));
     }
     return names;
+}
+QStringList shown(const SideBarEntries &sideBar)
+{
+    return shown(sideBar.entries());
 }
 
 QStringList split(const char *names)
@@ -38,7 +43,7 @@ private slots:
         FeatureFlags::init({"hasInbound"});
         FakeHost host;
         TestMainWindow window(host);
-        QCOMPARE(shown(window.entries), split("home"));
+        QCOMPARE(shown(window.entries), split("Home Settings Help"));
 
         QSignalSpy changed(&window.entries, &SideBarEntries::changed);
         window.signIn();
@@ -47,22 +52,22 @@ private slots:
         window.pushScopes({scopeMap("team:1", {{"canManageTeam", true}})});
         QVERIFY(changed.size() >= 5);
         QCOMPARE(shown(window.entries),
-                 split("home devices devicePages groups codeDazozev fern manageTeam myDevice settingsPages "
-                       "applicationSettings outboundSettings inboundSettings"));
+                 split("Home DeviceAccess AllDevicesAccess MyOrg Groups Favorites CodeDazozev Fern ManageTeam MyDevice "
+                       "Settings ApplicationSettings OutboundSettings InboundSettings Help"));
 
         FeatureFlags::init({});
-        QVERIFY(!window.entries.myDevice() && !window.entries.inboundSettings());
+        QVERIFY(!shown(window.entries).contains("MyDevice") && !shown(window.entries).contains("InboundSettings"));
         FeatureFlags::init({"hasInbound"});
         window.allowConnections(false, false);
-        QCOMPARE(shown(window.entries),
-                 split("home devicePages groups codeDazozev manageTeam settingsPages applicationSettings"));
+        QCOMPARE(shown(window.entries), split("Home CodeDazozev ManageTeam Settings ApplicationSettings Help"));
 
         window.allowConnections(true, true);
         window.signInToConsole();
-        QCOMPARE(shown(window.entries),
-                 split("devices devicePages settingsPages applicationSettings outboundSettings"));
+        QCOMPARE(
+            shown(window.entries),
+            split("DeviceAccess AllDevicesAccess MyOrg Favorites Settings ApplicationSettings OutboundSettings Help"));
         window.signOutOfConsole();
-        QVERIFY(!window.entries.applicationSettings());
+        QVERIFY(!shown(window.entries).contains("ApplicationSettings"));
     }
 
     void staysCollapsedAfterARestart()

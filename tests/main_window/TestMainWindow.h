@@ -1,24 +1,8 @@
 #pragma once
 
-#include "devices/DeviceAccessModel.h"
-#include "devices/DeviceAccessPageModel.h"
-#include "devices/FavoritesModel.h"
-#include "devices/IbConnsModel.h"
-#include "devices/ObConnsModel.h"
-#include "devices/ScopesModel.h"
-#include "devices/grid/DeviceAccessGridViewModel.h"
-#include "devices/search/SearchMenuModel.h"
-#include "main_window/ViewerScreenState.h"
-#include "main_window/side_bar/AppPagesNavigation.h"
-#include "main_window/side_bar/SideBarEntries.h"
-#include "main_window/side_bar/SideBarViewModel.h"
-#include "platform/StorageManager.h"
-#include "shell/AppNavigationViewModel.h"
-#include "shell/DazozevAppNavigationService.h"
-#include "shell/DazozevToDeviceService.h"
+#include "main_window/MainWindowModule.h"
 #include "support/TestAccount.h"
-
-#include <QTemporaryDir>
+#include "widgets/WidgetsModule.h"
 
 // What stands behind the main window, with a host that answers.
 struct TestMainWindow
@@ -56,26 +40,24 @@ struct TestMainWindow
     static inline const QString deviceChannel = QStringLiteral("com.ostrane.viewer/deviceAccessChannel");
 
     FakeHost &host;
-    QTemporaryDir folder;
-    StorageManager preferences{folder.filePath("preferences")};
-    bool isStored = (preferences.init(), true);
     TestAccount account{host};
-    AppNavigationViewModel navigation{host, account.analytics};
-    DeviceAccessModel devices{host, account.model, preferences};
-    DeviceAccessGridViewModel grid{devices, preferences};
-    IbConnsModel inbound{host};
-    ObConnsModel outbound{host};
-    FavoritesModel favorites{host};
-    ScopesModel scopes{host};
-    DeviceAccessPageModel devicesPage{devices, account.model, scopes, favorites, navigation};
-    DazozevAppNavigationService routes{
-        {{QStringLiteral("/sign-in"), QUrl(QStringLiteral("qrc:/Ostrane/SignIn/SignInPageWidget.qml")), false}}};
-    DazozevToDeviceService connecting{host};
-    SearchMenuModel search{host, devices, connecting, navigation, account.analytics};
-    SideBarViewModel sideBar{preferences};
-    SideBarEntries entries{account.model, scopes, outbound, inbound};
-    AppPagesNavigation taps{navigation, sideBar, devices, scopes, favorites};
-    ViewerScreenState state{host, account.model, navigation, routes, account.analytics};
+    StorageManager &preferences = account.preferences;
+    ShellModule common{account.parts};
+    MainShellModule shell{account.parts};
+    WidgetsModule widgets{account.parts};
+    DevicesModule devicesModule{account.parts, shell, account.module};
+    MainWindowModule module{account.parts, common, shell, account.module, devicesModule};
+
+    AppNavigationViewModel &navigation = shell.navigation;
+    DazozevAppNavigationService &routes = shell.routes;
+    DeviceAccessModel &devices = devicesModule.list;
+    ScopesModel &scopes = devicesModule.scopes;
+    FavoritesModel &favorites = devicesModule.favorites;
+    SearchMenuModel &search = devicesModule.search;
+    SideBarViewModel &sideBar = module.sideBar;
+    SideBarEntries &entries = module.entries;
+    AppPagesNavigation &taps = module.taps;
+    ViewerScreenState &state = module.screen;
 };
 
 inline QVariantMap scopeMap(const QString &id, const QVariantMap &more = {})

@@ -1,6 +1,6 @@
 #include "TestMainWindow.h"
 
-#include "platform/WindowAdaptor.h"
+#include "platform/window/WindowAdaptor.h"
 #include "support/TestCase.h"
 
 #include <QQuickWindow>

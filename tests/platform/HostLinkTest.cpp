@@ -1,5 +1,5 @@
-#include "platform/HostLink.h"
-#include "platform/MethodChannel.h"
+#include "platform/link/HostLink.h"
+#include "platform/link/MethodChannel.h"
 #include "support/FakeHost.h"
 #include "support/TestCase.h"
 
@@ -41,7 +41,7 @@ private slots:
         Pair link;
         MethodChannel listening(*link.host, channelName);
         QList<MethodChannel::Respond> later;
-        listening.setDeferringHandler([&](const MethodCall &call, const MethodChannel::Respond &respond) {
+        listening.onOther([&](const MethodCall &call, const MethodChannel::Respond &respond) {
             if (call.is("later"))
                 later.append(respond);
             else
@@ -90,7 +90,7 @@ private slots:
         QByteArray bytes(20'000'000, Qt::Uninitialized);
         QRandomGenerator(1).fillRange(reinterpret_cast<quint32 *>(bytes.data()), bytes.size() / 4);
         MethodChannel listening(*link.host, channelName);
-        listening.setMethodCallHandler([](const MethodCall &call) { return call.argument(); });
+        listening.onOther([](const MethodCall &call) { return call.argument(); });
         MethodChannel calling(*link.window, channelName);
         int arrived = 0;
         for (int i = 0; i < 2; ++i) {

@@ -1,5 +1,5 @@
-#include "platform/KeyForwarder.h"
-#include "platform/HostLink.h"
+#include "platform/window/KeyForwarder.h"
+#include "platform/link/HostLink.h"
 #include "support/TestCase.h"
 
 #include <QQmlComponent>

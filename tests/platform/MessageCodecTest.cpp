@@ -1,8 +1,8 @@
-#include "platform/MessageError.h"
-#include "platform/MessageReader.h"
-#include "platform/MessageWriter.h"
-#include "platform/NativeTypes.h"
-#include "platform/ValueMap.h"
+#include "platform/messages/MessageError.h"
+#include "platform/messages/MessageReader.h"
+#include "platform/messages/MessageWriter.h"
+#include "platform/messages/NativeTypes.h"
+#include "platform/messages/ValueMap.h"
 #include "support/TestCase.h"
 
 #include <QRandomGenerator>

@@ -1,4 +1,4 @@
-#include "platform/StorageManager.h"
+#include "platform/storage/StorageManager.h"
 #include "support/TestCase.h"
 
 #include <QFile>

@@ -1,5 +1,5 @@
-#include "platform/TextureItem.h"
-#include "platform/TextureRegistry.h"
+#include "platform/window/TextureItem.h"
+#include "platform/window/TextureRegistry.h"
 #include "support/TestCase.h"
 
 #include <QFile>

@@ -1,5 +1,5 @@
-#include "platform/WindowAdaptor.h"
-#include "platform/MethodChannel.h"
+#include "platform/window/WindowAdaptor.h"
+#include "platform/link/MethodChannel.h"
 #include "support/FakeHost.h"
 #include "support/TestCase.h"
 
@@ -16,7 +16,7 @@ private:
         Fixture()
         {
             window.create();
-            channel.setMethodCallHandler([this](const MethodCall &call) {
+            channel.onOther([this](const MethodCall &call) {
                 events.append(call.method());
                 return QVariant();
             });
@@ -66,7 +66,7 @@ private slots:
         MethodChannel other(f.adaptor, QStringLiteral("com.ostrane.viewer/other"));
         other.call(QLatin1StringView("setTitle"), QStringLiteral("elsewhere"));
         QCOMPARE(f.window.title(), QStringLiteral("late"));
-        other.setMethodCallHandler([](const MethodCall &call) { return call.argument(); });
+        other.onOther([](const MethodCall &call) { return call.argument(); });
         QCOMPARE(f.host.push(other.name(), QStringLiteral("x"), 5).result, 5);
     }
 

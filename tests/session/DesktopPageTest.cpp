@@ -1,8 +1,7 @@
 #include "SessionModels.h"
 
 #include "connection/PromptModels.h"
-#include "shell/PressOutside.h"
-#include "shell/Registry.h"
+#include "shell/window/PressOutside.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
@@ -53,21 +52,7 @@ private slots:
     void initTestCase()
     {
         m_prompts = new PromptModels(windowHost());
-        models().add(&m_prompts->errors);
-        models().add(&m_prompts->isThirdParty);
-        models().add(&m_prompts->identityCheck);
-        models().add(&m_prompts->prompts);
-        models().add(&m_prompts->form);
-        models().add(&m_prompts->progressText);
         m_models = new SessionModels(windowHost());
-        models().add(&m_models->canvas);
-        models().add(&m_models->fullScreen);
-        models().add(&m_models->session);
-        models().add(&m_models->disconnecting);
-        models().add(&m_models->window);
-        models().add(&m_models->windows);
-        models().add(&m_models->page);
-        models().add(&m_models->keyCombo);
         connect(&m_models->keyboardsEnd, &HostLink::keyArrived, this,
                 [this](bool pressed, quint32, quint32, const QString &text) {
                     if (pressed)

@@ -46,16 +46,11 @@ private slots:
         QCOMPARE(f.windows.getWindowGeometry(2).rect(), QRectF());
         QCOMPARE(f.windows.getTextureRect(1), QRectF(-100, -50, 500, 500));
 
-        const auto ignored = [&](const char *method, const QVariant &payload, const char *text) {
-            QTest::ignoreMessage(QtWarningMsg,
-                                 QByteArray("MultiWindowManager: ignoring malformed ") + method + " payload: " + text);
-            const FakeHost::Reply reply = f.host.push(allWindows, method, payload);
-            QVERIFY(reply.answered && reply.error.isEmpty());
-        };
-        ignored("clientSurfaceResized", values(1, 800), "[1,800]");
-        ignored("clientSurfaceResized", values(1, 800, 600.5), "[1,800,600.5]");
-        ignored("windowFocused", "0", "\"0\"");
-        ignored("updateTextureInfo", {}, "null");
+        for (const auto &[method, payload] :
+             {std::pair("clientSurfaceResized", QVariant(values(1, 800))),
+              std::pair("clientSurfaceResized", QVariant(values(1, 800, 600.5))),
+              std::pair("windowFocused", QVariant("0")), std::pair("updateTextureInfo", QVariant())})
+            QVERIFY(!f.host.push(allWindows, method, payload).error.isEmpty());
         QCOMPARE(f.windows.getWindowGeometry(1).size, QSizeF(600, 600));
         f.tell("windowFocused", {});
         QCOMPARE(f.windows.getFocusStack(), QList<int>{0});

@@ -1,36 +1,22 @@
 #pragma once
 
-#include "platform/HostLink.h"
-#include "platform/KeyForwarder.h"
-#include "platform/StorageManager.h"
-#include "platform/WindowAdaptor.h"
-#include "session/CDesktopModel.h"
-#include "session/DesktopCanvasModel.h"
-#include "session/DesktopPageModel.h"
-#include "session/DesktopWindowModel.h"
-#include "session/DisconnectDialogViewModel.h"
-#include "session/FullScreenModel.h"
-#include "session/KeyComboModel.h"
-#include "session/MultiWindowManager.h"
-#include "session/SendClipboardKeystrokesModel.h"
-#include "session/SendPasswordKeystrokesModel.h"
-#include "shell/LoomWindowManager.h"
-#include "support/FakeHost.h"
-
-#include <QTemporaryDir>
+#include "platform/link/HostLink.h"
+#include "platform/window/KeyForwarder.h"
+#include "platform/window/WindowAdaptor.h"
+#include "session/SessionModule.h"
+#include "support/TestWindow.h"
 
 #include <sys/socket.h>
 
 // The models of one session window, with the host that they talk to. Keys go over a link of their own.
 struct SessionModels
 {
-    explicit SessionModels(FakeHost &messenger, int id = 0) : host(messenger), windowId(id)
+    explicit SessionModels(FakeHost &messenger, int id = 0) : parts(messenger), windowId(id)
     {
         host.answer(WindowAdaptor::channel, QStringLiteral("getGeometry"),
                     QVariantMap{{"posX", 10.0}, {"posY", 20.0}, {"width", 900.0}, {"height", 600.0}});
         for (const char *command : {"setSize", "setAlignment", "setTitle", "setPosition", "setFullScreen"})
             host.answer(WindowAdaptor::channel, command);
-        storage.init();
         keyboardsEnd.start();
     }
 
@@ -40,26 +26,26 @@ struct SessionModels
         int ends[2];
     };
 
-    FakeHost &host;
+    TestWindow parts;
+    FakeHost &host = parts.host;
+    StorageManager &storage = parts.preferences;
     const int windowId;
-    QTemporaryDir folder;
-    StorageManager storage{folder.filePath("preferences")};
     const SocketPair sockets;
     HostLink link{sockets.ends[0]};
     HostLink keyboardsEnd{sockets.ends[1]};
     KeyForwarder keys{link};
-    LoomWindowManager windowManager{host, [] { return std::optional(1.0); }};
 
-    DesktopCanvasModel canvas{host};
-    FullScreenModel fullScreen{windowManager};
-    CDesktopModel session{host, keys, windowId};
-    DisconnectDialogViewModel disconnecting{session};
-    DesktopWindowModel window{host, windowManager};
-    MultiWindowManager windows{host, storage, window, windowId};
-    DesktopPageModel page{storage, windows, canvas, window};
-    KeyComboModel keyCombo{host};
-    SendPasswordKeystrokesModel passwordKeystrokes{host};
-    SendClipboardKeystrokesModel clipboardKeystrokes{host};
+    SessionModule module{parts.parts, keys, windowId};
+    DesktopCanvasModel &canvas = module.canvas;
+    FullScreenModel &fullScreen = module.fullScreen;
+    CDesktopModel &session = module.session;
+    DisconnectDialogViewModel &disconnecting = module.disconnecting;
+    DesktopWindowModel &window = module.window;
+    MultiWindowManager &windows = module.windows;
+    DesktopPageModel &page = module.page;
+    KeyComboModel &keyCombo = module.keyCombo;
+    SendPasswordKeystrokesModel &passwordKeystrokes = module.passwordKeystrokes;
+    SendClipboardKeystrokesModel &clipboardKeystrokes = module.clipboardKeystrokes;
 };
 
 namespace SessionChannels {

@@ -45,7 +45,6 @@ private slots:
     {
         Fixture f;
         QSignalSpy focus(&f.models.window, &DesktopWindowModel::isFocusedChanged);
-        QSignalSpy views(&f.models.page, &DesktopPageModel::viewOpened);
         QVERIFY(f.models.window.isFocused());
         for (const char *name : {"blur", "focus", "moved", "close", "resized"})
             f.event(name);
@@ -53,7 +52,7 @@ private slots:
                  (QStringList{"windowBlurred", "windowFocused", "windowMoved", "windowClosed"}));
         QCOMPARE(f.host.take(windowEvents)[2].argument, QVariant(values(10.0, 20.0)));
         QCOMPARE(focus.size(), 2);
-        QCOMPARE(views.size(), 1);
+        QCOMPARE(f.models.parts.analytics.views, QStringList("connectedSession"));
 
         f.host.refuse(WindowAdaptor::channel, "getGeometry", "no window");
         QTest::ignoreMessage(QtWarningMsg, "DesktopWindowModel: unable to read the window position: no window");
@@ -132,12 +131,8 @@ private slots:
         QCOMPARE(canvas.textureId(), 5);
         QCOMPARE(canvas.textureSize(), QSizeF(960, 540));
 
-        QTest::ignoreMessage(QtWarningMsg,
-                             "DesktopCanvasModel: ignoring malformed updateTextureInfo payload: [6,1,1,1,1,0]");
-        QCOMPARE(f.host.push(texture, "updateTextureInfo", values(6, 1, 1, 1, 1, 0)).error, QString());
-        QTest::ignoreMessage(QtWarningMsg,
-                             "DesktopCanvasModel: ignoring malformed updateTextureInfo payload: [6,1,1,1,1,0,0.5]");
-        f.host.push(texture, "updateTextureInfo", values(6, 1, 1, 1, 1, 0, 0.5));
+        QVERIFY(!f.host.push(texture, "updateTextureInfo", values(6, 1, 1, 1, 1, 0)).error.isEmpty());
+        QVERIFY(!f.host.push(texture, "updateTextureInfo", values(6, 1, 1, 1, 1, 0, 0.5)).error.isEmpty());
         QCOMPARE(canvas.textureId(), 5);
 
         f.host.push(texture, "clearTextureInfo");

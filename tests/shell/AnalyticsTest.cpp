@@ -1,5 +1,5 @@
-#include "shell/AnalyticsServiceImpl.h"
-#include "shell/AnalyticsTrackingUtils.h"
+#include "shell/reporting/AnalyticsServiceImpl.h"
+#include "shell/reporting/AnalyticsTrackingUtils.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
 

@@ -1,6 +1,6 @@
-#include "shell/AnalyticsServiceImpl.h"
-#include "shell/AppNavigationListener.h"
-#include "shell/AppNavigationViewModel.h"
+#include "shell/navigation/AppNavigationListener.h"
+#include "shell/navigation/AppNavigationViewModel.h"
+#include "shell/reporting/AnalyticsServiceImpl.h"
 #include "support/FakeHost.h"
 #include "support/TestCase.h"
 

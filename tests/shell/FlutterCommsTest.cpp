@@ -1,4 +1,4 @@
-#include "platform/MessageWriter.h"
+#include "platform/messages/MessageWriter.h"
 #include "shell/automation/FlutterCommsFactory.h"
 #include "support/FakeHost.h"
 #include "support/TestCase.h"

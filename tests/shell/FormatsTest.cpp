@@ -1,7 +1,7 @@
-#include "shell/Formats.h"
+#include "shell/base/Formats.h"
 #include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
-#include "shell/Texts.h"
+#include "shell/base/Texts.h"
 #include "support/TestCase.h"
 
 #include <QQmlComponent>

@@ -1,11 +1,10 @@
-#include "platform/WindowAdaptor.h"
-#include "shell/DazozevToDeviceService.h"
-#include "shell/LoomAppComms.h"
-#include "shell/LoomWindowManager.h"
-#include "shell/PortalModel.h"
-#include "shell/ScrollbarVisibilityService.h"
-#include "shell/ThemeService.h"
-#include "shell/UriDazozevService.h"
+#include "platform/window/WindowAdaptor.h"
+#include "shell/host_services/DazozevToDeviceService.h"
+#include "shell/host_services/LoomAppComms.h"
+#include "shell/host_services/PortalModel.h"
+#include "shell/host_services/ScrollbarVisibilityService.h"
+#include "shell/host_services/UriDazozevService.h"
+#include "shell/window/LoomWindowManager.h"
 #include "support/FakeHost.h"
 #include "support/TestCase.h"
 
@@ -138,28 +137,18 @@ private slots:
         QCOMPARE(denied.size(), 1);
     }
 
-    void theLookFollowsTheHost()
+    void theScrollBarsFollowTheHost()
     {
         FakeHost host;
-        ThemeService theme(host);
-        QList<ThemeMode> modes;
-        connect(&theme, &ThemeService::themeModeReceived, this, [&](ThemeMode mode) { modes.append(mode); });
-        for (const QVariant &mode :
-             {QVariant(2), QVariant(3), QVariant(-1), QVariant("1"), QVariant(1.0), QVariant(0)}) {
-            QCOMPARE(host.push(QStringLiteral("com.ostrane.dazozev/theme"), QStringLiteral("updateTheme"), mode).error,
-                     QString());
-        }
-        QCOMPARE(modes, (QList{ThemeMode::Dark, ThemeMode::System}));
-
         ScrollbarVisibilityService scrollbars(host);
         QSignalSpy changed(&scrollbars, &ScrollbarVisibilityService::alwaysShowScrollbarsChanged);
         QVERIFY(!scrollbars.alwaysShowScrollbars());
-        for (const QVariant &always : {QVariant(true), QVariant(true), QVariant(0)}) {
-            QCOMPARE(host.push(QStringLiteral("com.ostrane.dazozev/scrollbar"),
-                               QStringLiteral("updateAlwaysShowScrollbars"), always)
-                         .error,
-                     QString());
-        }
+        const auto push = [&](const QVariant &always) {
+            return host.push("com.ostrane.dazozev/scrollbar", "updateAlwaysShowScrollbars", always).error;
+        };
+        QCOMPARE(push(true), QString());
+        QCOMPARE(push(true), QString());
+        QCOMPARE(push(0), QString("Expected a boolean, found an integer"));
         QVERIFY(scrollbars.alwaysShowScrollbars());
         QCOMPARE(changed.size(), 1);
     }

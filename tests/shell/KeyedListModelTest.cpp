@@ -1,4 +1,4 @@
-#include "shell/KeyedListModel.h"
+#include "shell/base/KeyedListModel.h"
 #include "support/TestCase.h"
 
 #include <QAbstractItemModelTester>

@@ -1,7 +1,7 @@
-#include "shell/LoomWindowManager.h"
-#include "platform/WindowAdaptor.h"
-#include "shell/LoomFocusManager.h"
-#include "shell/WindowFocusService.h"
+#include "shell/window/LoomWindowManager.h"
+#include "platform/window/WindowAdaptor.h"
+#include "shell/window/LoomFocusManager.h"
+#include "shell/window/WindowFocusService.h"
 #include "support/FakeHost.h"
 #include "support/TestCase.h"
 

@@ -1,5 +1,4 @@
-#include "shell/DazozevAppNavigationService.h"
-#include "shell/Registry.h"
+#include "shell/navigation/DazozevAppNavigationService.h"
 #include "support/TestCase.h"
 
 #include <QQmlComponent>
@@ -74,7 +73,6 @@ private slots:
               "import QtQuick\nTextInput { objectName: 'signIn'; focus: true }");
         write(folder.filePath(QStringLiteral("Status.qml")), "import QtQuick\nItem { objectName: 'status' }");
         static DazozevAppNavigationService navigation(routes(folder.path()));
-        services().add(&navigation);
 
         QQmlEngine engine;
         engine.addImportPath(QStringLiteral("qrc:/"));

@@ -1,5 +1,5 @@
-#include "shell/RawImageProvider.h"
-#include "shell/RawImageLoader.h"
+#include "shell/pictures/RawImageProvider.h"
+#include "shell/pictures/RawImageLoader.h"
 #include "support/TestCase.h"
 
 #include <QQmlComponent>

@@ -1,6 +1,6 @@
-#include "platform/MethodChannel.h"
-#include "shell/FeatureFlags.h"
-#include "shell/Logger.h"
+#include "platform/link/MethodChannel.h"
+#include "shell/base/FeatureFlags.h"
+#include "shell/reporting/Logger.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
 

@@ -1,5 +1,5 @@
-#include "shell/ValueStream.h"
-#include "shell/OneSecondTicker.h"
+#include "shell/base/ValueStream.h"
+#include "shell/base/OneSecondTicker.h"
 #include "support/TestCase.h"
 
 #include <QThread>

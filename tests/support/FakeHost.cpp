@@ -1,9 +1,9 @@
 #include "support/FakeHost.h"
 
-#include "platform/MessageReader.h"
-#include "platform/MessageWriter.h"
-#include "platform/MethodChannel.h"
-#include "platform/NativeTypes.h"
+#include "platform/link/MethodChannel.h"
+#include "platform/messages/MessageReader.h"
+#include "platform/messages/MessageWriter.h"
+#include "platform/messages/NativeTypes.h"
 
 FakeHost::FakeHost()
 {

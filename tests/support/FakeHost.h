@@ -1,8 +1,8 @@
 #pragma once
 
-#include "platform/BinaryMessenger.h"
-#include "platform/MessageHandlers.h"
-#include "platform/NativeMessageCodec.h"
+#include "platform/link/BinaryMessenger.h"
+#include "platform/link/MessageHandlers.h"
+#include "platform/messages/NativeMessageCodec.h"
 
 #include <QList>
 #include <QVariant>

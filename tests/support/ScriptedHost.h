@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/HostLink.h"
+#include "platform/link/HostLink.h"
 #include "support/FakeHost.h"
 #include "support/TestProgram.h"
 

@@ -1,34 +1,42 @@
 #include "support/WindowHost.h"
 
-#include "shell/AnalyticsServiceImpl.h"
-#include "shell/LogServiceImpl.h"
-#include "shell/Registry.h"
-#include "shell/ScrollbarVisibilityService.h"
-#include "shell/ThemeService.h"
+#include "platform/storage/StorageManager.h"
+#include "shell/ShellModule.h"
+#include "shell/reporting/AnalyticsServiceImpl.h"
+#include "shell/reporting/LogServiceImpl.h"
+#include "shell/window/LoomWindowManager.h"
+
+#include <QTemporaryDir>
 
 namespace {
 
-struct CommonServices
+struct ProgramWindow
 {
-    CommonServices()
-    {
-        services().add<LogService>(&log);
-        services().add(&theme);
-        services().add<AnalyticsService>(&analytics);
-        services().add(&scrollbars);
-    }
-
     FakeHost host;
+    QTemporaryDir folder;
+    StorageManager preferences{folder.filePath(QStringLiteral("preferences"))};
+    bool isStored = (preferences.init(), true);
     LogServiceImpl log{host};
-    ThemeService theme{host};
     AnalyticsServiceImpl analytics{host};
-    ScrollbarVisibilityService scrollbars{host};
+    LoomWindowManager window{host, [] { return std::optional(1.0); }};
+    const WindowParts parts{host, window, preferences, analytics};
+    ShellModule common{parts, [] { return QDBusConnection(QStringLiteral("none")); }};
 };
+
+ProgramWindow &programWindow()
+{
+    static ProgramWindow window;
+    return window;
+}
 
 } // namespace
 
 FakeHost &windowHost()
 {
-    static CommonServices window;
-    return window.host;
+    return programWindow().host;
+}
+
+const WindowParts &windowParts()
+{
+    return programWindow().parts;
 }

@@ -1,4 +1,3 @@
-#include "shell/Registry.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
@@ -27,7 +26,7 @@ private:
     }
 
 private slots:
-    void initTestCase() { models().add(new MsgBoxModel(windowHost())); }
+    void initTestCase() { static MsgBoxModel messages(windowHost()); }
 
     void theAnswerGoesToTheHost_data()
     {
@@ -99,7 +98,7 @@ private slots:
                                                   QVariantMap{{"msg", "x"}, {"icon", 1}}})
             QVERIFY(!windowHost().push(m_channel, "show", wrong).error.isEmpty());
         QVERIFY(windowHost().push(m_channel, "hide").answered);
-        QCOMPARE(models().find<MsgBoxModel>()->rowCount(), 0);
+        QCOMPARE(locate<MsgBoxModel>().rowCount(), 0);
     }
 };
 

@@ -1,9 +1,8 @@
 #include "Presses.h"
-#include "shell/DazozevToDeviceService.h"
-#include "shell/PortalModel.h"
-#include "shell/Registry.h"
-#include "shell/UriDazozevService.h"
 #include "shell/files/FilePicker.h"
+#include "shell/host_services/DazozevToDeviceService.h"
+#include "shell/host_services/PortalModel.h"
+#include "shell/host_services/UriDazozevService.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "widgets/dialogs/MessageType.h"
@@ -34,10 +33,9 @@ class MessageDialogTest : public QObject
 private slots:
     void initTestCase()
     {
-        models().add(new PortalModel(windowHost()));
-        services().add(new DazozevToDeviceService(windowHost()));
-        services().add(new UriDazozevService(windowHost()));
-        services().add(new FilePicker([] { return QDBusConnection(QStringLiteral("none")); }));
+        windowHost();
+        static DazozevToDeviceService connecting(windowHost());
+        static UriDazozevService links(windowHost());
     }
     void init() { recordedPresses(); }
 
@@ -224,7 +222,7 @@ private slots:
     {
         QmlScene scene("import Ostrane.Widgets\n NoticeDialogs { FileDialogs {} }", {600, 500});
         windowHost().push("com.ostrane.dazozev/abDazozevToDeviceC2D", "showSelfDazozevionError");
-        emit services().find<FilePicker>()->saveFailed("No space left on <disk>");
+        emit locate<FilePicker>().saveFailed("No space left on <disk>");
         scene.settle();
         scene.click("dialogYesButton");
         scene.settle();
@@ -241,8 +239,8 @@ private slots:
         QVERIFY(QDir(folder.path()).mkpath("inside/deeper"));
         QmlScene scene("import Ostrane.Widgets\n FileDialogs {}", {700, 600});
         QString chosen;
-        services().find<FilePicker>()->pickDirectory("Record to", folder.path(), this,
-                                                     [&](const QString &path) { chosen = path; });
+        locate<FilePicker>().pickDirectory("Record to", folder.path(), this,
+                                           [&](const QString &path) { chosen = path; });
         QTRY_VERIFY(scene.find("fileBrowserAcceptButton"));
         scene.settle();
         scene.click("fileBrowserRow0");
@@ -260,7 +258,7 @@ private slots:
         FileBrowser browser({FileRequest::SaveFile, "Save as...", folder.path(), "new.txt", {"txt"}});
         QSignalSpy chosen(&browser, &FileBrowser::chosen);
         QmlScene scene("import Ostrane.Widgets\n FileDialogs {}", {700, 600});
-        emit services().find<FilePicker>()->browserOpened(&browser);
+        emit locate<FilePicker>().browserOpened(&browser);
         scene.settle();
         scene.click("fileBrowserRow0");
         scene.click("fileBrowserAcceptButton");

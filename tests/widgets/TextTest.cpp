@@ -1,6 +1,5 @@
 #include "Presses.h"
-#include "shell/PortalModel.h"
-#include "shell/Registry.h"
+#include "shell/host_services/PortalModel.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 
@@ -13,8 +12,7 @@ class TextTest : public QObject
 private slots:
     void initTestCase()
     {
-        if (!models().contains<PortalModel>())
-            models().add(new PortalModel(windowHost()));
+        windowHost();
         recordedPresses();
     }
 

@@ -13,9 +13,9 @@ private slots:
         QTest::addColumn<QStringList>("done");
         const QString user = QStringLiteral("The restless user is done with isAb");
         const QString meddler = QStringLiteral("The meddler is done with isAb");
-        QTest::newRow("a restless user") << "restless:1:5000" << QStringList{user};
-        QTest::newRow("a meddler on the link") << "meddler:1:5000" << QStringList{meddler};
-        QTest::newRow("both") << "restless:2:5000,meddler:2:5000" << QStringList{user, meddler};
+        QTest::newRow("a restless user") << "restless:1:1000" << QStringList{user};
+        QTest::newRow("a meddler on the link") << "meddler:1:1000" << QStringList{meddler};
+        QTest::newRow("both") << "restless:2:1000,meddler:2:1000" << QStringList{user, meddler};
     }
     void windowsBearThem()
     {

@@ -1,6 +1,5 @@
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
-#include "shell/AnalyticsService.h"
-#include "shell/Registry.h"
+#include "shell/reporting/AnalyticsService.h"
 
 #include <QCommandLineParser>
 #include <QDir>
@@ -115,7 +114,7 @@ int main(int argc, char **argv)
                              {QStringLiteral("file"), QUrl::fromLocalFile(file)}};
 
     OstrDazozevAppTheme::instance().show(arguments.isSet(dark));
-    services().add<AnalyticsService>(new NoAnalytics);
+    const NoAnalytics analytics;
     QQmlApplicationEngine engine;
     engine.addImportPath(QStringLiteral("qrc:/"));
     engine.setInitialProperties(

@@ -1,12 +1,11 @@
 #include "DeviceFilter.h"
 
-#include "devices/DeviceAccessModel.h"
-#include "devices/PresenceState.h"
-
 #include "account/SignInModel.h"
+#include "devices/list/DeviceAccessModel.h"
+#include "devices/list/PresenceState.h"
 #include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
-#include "shell/EnumName.h"
+#include "shell/base/EnumName.h"
 
 DeviceFilter::DeviceFilter(DeviceAccessModel &devices, FilterOption::Value option)
     : QObject(&devices), m_devices(devices), m_option(option)

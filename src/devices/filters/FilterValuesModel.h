@@ -1,6 +1,6 @@
 #pragma once
 
-#include "shell/KeyedListModel.h"
+#include "shell/base/KeyedListModel.h"
 
 #include <QPointer>
 #include <QtQml/qqmlregistration.h>

@@ -1,7 +1,8 @@
 #include "SelectedFiltersModel.h"
 
 #include "DeviceFilter.h"
-#include "devices/DeviceAccessModel.h"
+
+#include "devices/list/DeviceAccessModel.h"
 
 SelectedFiltersModel::SelectedFiltersModel(DeviceAccessModel *devices) : KeyedListModel(devices), m_devices(*devices)
 {

@@ -1,9 +1,7 @@
 #include "DeviceAccessGridViewModel.h"
 
-#include "devices/DeviceAccessModel.h"
-
-#include "platform/StorageManager.h"
-#include "shell/Registry.h"
+#include "devices/list/DeviceAccessModel.h"
+#include "platform/storage/StorageManager.h"
 
 #include <cmath>
 
@@ -18,11 +16,6 @@ DeviceAccessGridViewModel::DeviceAccessGridViewModel(DeviceAccessModel &devices,
     : m_preferences(preferences)
 {
     devices.addDeviceAccessListener(this);
-}
-
-DeviceAccessGridViewModel *DeviceAccessGridViewModel::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<DeviceAccessGridViewModel>();
 }
 
 void DeviceAccessGridViewModel::initDeviceList()

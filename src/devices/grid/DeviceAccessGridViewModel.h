@@ -1,7 +1,8 @@
 #pragma once
 
-#include "devices/DeviceAccessListener.h"
-#include "devices/DevicePages.h"
+#include "devices/list/DeviceAccessListener.h"
+#include "devices/list/DevicePages.h"
+#include "platform/window/Shared.h"
 
 #include <QQmlEngine>
 #include <QSizeF>
@@ -10,7 +11,7 @@ class DeviceAccessModel;
 class StorageManager;
 
 // The device list as a grid of cards: one that scrolls, or pages that fit the space there is.
-class DeviceAccessGridViewModel : public QObject, public DeviceAccessListener
+class DeviceAccessGridViewModel : public QObject, public DeviceAccessListener, public Shared<DeviceAccessGridViewModel>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -22,7 +23,6 @@ class DeviceAccessGridViewModel : public QObject, public DeviceAccessListener
     Q_PROPERTY(bool canDecreaseZoom READ canDecreaseZoom NOTIFY changed)
 public:
     DeviceAccessGridViewModel(DeviceAccessModel &devices, StorageManager &preferences);
-    static DeviceAccessGridViewModel *create(QQmlEngine *, QJSEngine *);
 
     DevicePages *pages() { return &m_pages; }
     bool isScrollable() const { return m_isScrollable; }

@@ -1,11 +1,9 @@
 #include "SearchMenuModel.h"
 
-#include "devices/DeviceAccessModel.h"
-
-#include "shell/AnalyticsService.h"
-#include "shell/AppNavigationViewModel.h"
-#include "shell/DazozevToDeviceService.h"
-#include "shell/Registry.h"
+#include "devices/list/DeviceAccessModel.h"
+#include "shell/host_services/DazozevToDeviceService.h"
+#include "shell/navigation/AppNavigationViewModel.h"
+#include "shell/reporting/AnalyticsService.h"
 
 namespace {
 
@@ -18,17 +16,8 @@ SearchMenuModel::SearchMenuModel(BinaryMessenger &host, DeviceAccessModel &devic
     : m_devices(devices), m_connecting(connecting), m_navigation(navigation), m_analytics(analytics),
       m_channel(host, QStringLiteral("com.ostrane.viewer/searchMenu")), m_pages(resultsPerPage)
 {
-    m_channel.setMethodCallHandler([this](const MethodCall &call) {
-        if (call.is("updatedServers"))
-            listServers();
-        return QVariant();
-    });
+    m_channel.on("updatedServers", [this] { listServers(); });
     connect(&devices, &DeviceAccessModel::serverRemoved, this, &SearchMenuModel::removeServer);
-}
-
-SearchMenuModel *SearchMenuModel::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<SearchMenuModel>();
 }
 
 void SearchMenuModel::setSearchText(const QString &text)

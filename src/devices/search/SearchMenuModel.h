@@ -1,9 +1,9 @@
 #pragma once
 
-#include "devices/DeviceListReader.h"
-#include "devices/DevicePages.h"
-
-#include "platform/MethodChannel.h"
+#include "devices/list/DeviceListReader.h"
+#include "devices/list/DevicePages.h"
+#include "platform/link/MethodChannel.h"
+#include "platform/window/Shared.h"
 
 #include <QQmlEngine>
 
@@ -13,7 +13,7 @@ class DazozevToDeviceService;
 class DeviceAccessModel;
 
 // The quick search: the host finds devices for the text, and one of them, or the text as an address, is connected to.
-class SearchMenuModel : public QObject
+class SearchMenuModel : public QObject, public Shared<SearchMenuModel>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -28,7 +28,6 @@ class SearchMenuModel : public QObject
 public:
     SearchMenuModel(BinaryMessenger &host, DeviceAccessModel &devices, DazozevToDeviceService &connecting,
                     AppNavigationViewModel &navigation, AnalyticsService &analytics);
-    static SearchMenuModel *create(QQmlEngine *, QJSEngine *);
 
     const QString &searchText() const { return m_searchText; }
     void setSearchText(const QString &text);

@@ -1,11 +1,9 @@
 #include "DeviceAccessListViewModel.h"
 
-#include "devices/DeviceAccessModel.h"
-
 #include "account/SignInModel.h"
-#include "platform/StorageManager.h"
-#include "shell/EnumName.h"
-#include "shell/Registry.h"
+#include "devices/list/DeviceAccessModel.h"
+#include "platform/storage/StorageManager.h"
+#include "shell/base/EnumName.h"
 
 namespace {
 
@@ -58,11 +56,6 @@ DeviceAccessListViewModel::DeviceAccessListViewModel(DeviceAccessModel &devices,
     devices.addDeviceAccessListener(this);
     connect(&devices, &DeviceAccessModel::changed, this, &DeviceAccessListViewModel::updateColumns);
     connect(&account, &SignInModel::changed, this, &DeviceAccessListViewModel::updateColumns);
-}
-
-DeviceAccessListViewModel *DeviceAccessListViewModel::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<DeviceAccessListViewModel>();
 }
 
 void DeviceAccessListViewModel::initDeviceList()

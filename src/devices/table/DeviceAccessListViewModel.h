@@ -1,8 +1,10 @@
 #pragma once
 
 #include "ListColumnsModel.h"
-#include "devices/DeviceAccessListener.h"
-#include "devices/DevicePages.h"
+
+#include "devices/list/DeviceAccessListener.h"
+#include "devices/list/DevicePages.h"
+#include "platform/window/Shared.h"
 
 #include <QQmlEngine>
 
@@ -11,7 +13,7 @@ class SignInModel;
 class StorageManager;
 
 // The device list as a table: its pages and its columns.
-class DeviceAccessListViewModel : public QObject, public DeviceAccessListener
+class DeviceAccessListViewModel : public QObject, public DeviceAccessListener, public Shared<DeviceAccessListViewModel>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -22,7 +24,6 @@ class DeviceAccessListViewModel : public QObject, public DeviceAccessListener
     Q_PROPERTY(int devicesPerPage READ devicesPerPage NOTIFY changed)
 public:
     DeviceAccessListViewModel(DeviceAccessModel &devices, SignInModel &account, StorageManager &preferences);
-    static DeviceAccessListViewModel *create(QQmlEngine *, QJSEngine *);
 
     DevicePages *pages() { return &m_pages; }
     // The table's columns.

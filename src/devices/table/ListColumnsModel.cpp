@@ -1,7 +1,7 @@
 #include "ListColumnsModel.h"
 
 #include "l10n/LocalizationContext.h"
-#include "shell/EnumName.h"
+#include "shell/base/EnumName.h"
 
 ListColumnsModel::ListColumnsModel(QObject *parent) : KeyedListModel(parent)
 {

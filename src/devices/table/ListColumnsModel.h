@@ -2,7 +2,7 @@
 
 #include "ListDisplayOptions.h"
 
-#include "shell/KeyedListModel.h"
+#include "shell/base/KeyedListModel.h"
 
 #include <QtQml/qqmlregistration.h>
 

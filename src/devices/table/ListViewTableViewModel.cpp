@@ -2,8 +2,7 @@
 
 #include "ListColumnsModel.h"
 
-#include "platform/StorageManager.h"
-#include "shell/Registry.h"
+#include "platform/storage/StorageManager.h"
 
 #include <QLocale>
 
@@ -33,11 +32,6 @@ ListViewTableViewModel::ListViewTableViewModel(StorageManager &preferences) : m_
         widths.append(width);
     }
     m_widths = widths;
-}
-
-ListViewTableViewModel *ListViewTableViewModel::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<ListViewTableViewModel>();
 }
 
 void ListViewTableViewModel::updateInitialColumnWidths(const QList<double> &widths)

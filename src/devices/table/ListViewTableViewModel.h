@@ -1,5 +1,7 @@
 #pragma once
 
+#include "platform/window/Shared.h"
+
 #include <QList>
 #include <QObject>
 #include <QQmlEngine>
@@ -8,7 +10,7 @@ class ListColumnsModel;
 class StorageManager;
 
 // How wide the device table's columns are, left to right.
-class ListViewTableViewModel : public QObject
+class ListViewTableViewModel : public QObject, public Shared<ListViewTableViewModel>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -16,7 +18,6 @@ class ListViewTableViewModel : public QObject
     Q_PROPERTY(QList<double> widths READ widths NOTIFY widthsChanged)
 public:
     explicit ListViewTableViewModel(StorageManager &preferences);
-    static ListViewTableViewModel *create(QQmlEngine *, QJSEngine *);
 
     const QList<double> &widths() const { return m_widths; }
     // Takes over what the table was dragged to.

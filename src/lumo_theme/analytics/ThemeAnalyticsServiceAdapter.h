@@ -2,7 +2,7 @@
 
 #include "ThemeAnalyticsService.h"
 
-#include "shell/AnalyticsService.h"
+#include "shell/reporting/AnalyticsService.h"
 
 // Hands the design system's presses to the application's analytics: every one, however fast they follow each other.
 class ThemeAnalyticsServiceAdapter : public ThemeAnalyticsService

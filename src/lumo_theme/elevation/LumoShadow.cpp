@@ -1,6 +1,7 @@
 #include "LumoShadow.h"
 
 #include "NinePatch.h"
+
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 #include <QHash>

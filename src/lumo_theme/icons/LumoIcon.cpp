@@ -1,6 +1,7 @@
 #include "LumoIcon.h"
 
 #include "IconFont.h"
+
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 #include <QCache>

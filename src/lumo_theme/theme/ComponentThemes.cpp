@@ -2,6 +2,7 @@
 
 #include "ColorsSchemeExt.h"
 #include "OstrDazozevColorScheme.h"
+
 #include "lumo_theme/text/TextTheme.h"
 
 namespace {

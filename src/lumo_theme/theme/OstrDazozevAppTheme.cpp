@@ -2,6 +2,7 @@
 
 #include "SystemAppearance.h"
 #include "ThemeCubit.h"
+
 #include "lumo_theme/analytics/ThemeAnalyticsService.h"
 
 #include <QFile>

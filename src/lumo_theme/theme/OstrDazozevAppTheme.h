@@ -4,6 +4,7 @@
 #include "ComponentThemes.h"
 #include "OstrDazozevColorScheme.h"
 #include "ThemeState.h"
+
 #include "lumo_theme/buttons/LumoButtonSize.h"
 #include "lumo_theme/focus/EnterKey.h"
 #include "lumo_theme/focus/FocusRing.h"

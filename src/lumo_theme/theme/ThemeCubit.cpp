@@ -1,10 +1,13 @@
 #include "ThemeCubit.h"
 
-#include "shell/ThemeService.h"
-
-ThemeCubit::ThemeCubit(ThemeMode initial, const ThemeService &service) : m_state{initial}
+ThemeCubit::ThemeCubit(BinaryMessenger &host, ThemeMode initial)
+    : m_channel(host, QStringLiteral("com.ostrane.dazozev/theme")), m_state{initial}
 {
-    connect(&service, &ThemeService::themeModeReceived, this, &ThemeCubit::changeMode);
+    m_channel.on("updateTheme", [this](int mode) {
+        if (mode < int(ThemeMode::System) || mode > int(ThemeMode::Dark))
+            throw MessageError(QStringLiteral("Expected a theme mode from 0 to 2, found %1").arg(mode));
+        changeMode(ThemeMode(mode));
+    });
 }
 
 void ThemeCubit::changeMode(ThemeMode mode)

@@ -2,16 +2,16 @@
 
 #include "ThemeState.h"
 
-#include <QObject>
+#include "platform/link/MethodChannel.h"
 
-class ThemeService;
+#include <QObject>
 
 // Holds the theme mode of a window: the one it was started with, then what the host sends.
 class ThemeCubit : public QObject
 {
     Q_OBJECT
 public:
-    ThemeCubit(ThemeMode initial, const ThemeService &service);
+    ThemeCubit(BinaryMessenger &host, ThemeMode initial);
 
     const ThemeState &state() const { return m_state; }
 
@@ -21,5 +21,6 @@ signals:
 private:
     void changeMode(ThemeMode mode);
 
+    MethodChannel m_channel;
     ThemeState m_state;
 };

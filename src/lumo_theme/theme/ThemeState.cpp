@@ -1,6 +1,6 @@
 #include "ThemeState.h"
 
-#include "shell/Texts.h"
+#include "shell/base/Texts.h"
 
 ThemeMode ThemeState::parseThemeFromArgs(const QStringList &arguments)
 {

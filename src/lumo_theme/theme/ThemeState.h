@@ -1,6 +1,6 @@
 #pragma once
 
-#include "shell/ThemeMode.h"
+#include "ThemeMode.h"
 
 #include <QStringList>
 

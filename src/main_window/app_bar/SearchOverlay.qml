@@ -31,7 +31,7 @@ Item {
         width: 403
         height: SearchMenuModel.showDazozevToAddressItem ? 301 : 257
         active: overlay.visible && SearchMenuModel.isMenuShown
-        source: "SearchPanel.qml"
+        source: "qrc:/Ostrane/Devices/SearchPanel.qml"
     }
 
     DevicesSearchBar {

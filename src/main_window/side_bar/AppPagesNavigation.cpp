@@ -2,21 +2,15 @@
 
 #include "SideBarViewModel.h"
 
-#include "devices/DeviceAccessModel.h"
-#include "devices/FavoritesModel.h"
-#include "devices/ScopesModel.h"
-#include "shell/AppNavigationViewModel.h"
-#include "shell/Registry.h"
+#include "devices/list/DeviceAccessModel.h"
+#include "devices/side_column/FavoritesModel.h"
+#include "devices/side_column/ScopesModel.h"
+#include "shell/navigation/AppNavigationViewModel.h"
 
 AppPagesNavigation::AppPagesNavigation(AppNavigationViewModel &navigation, SideBarViewModel &sideBar,
                                        DeviceAccessModel &devices, ScopesModel &scopes, FavoritesModel &favorites)
     : m_navigation(navigation), m_sideBar(sideBar), m_devices(devices), m_scopes(scopes), m_favorites(favorites)
 {
-}
-
-AppPagesNavigation *AppPagesNavigation::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<AppPagesNavigation>();
 }
 
 void AppPagesNavigation::onPageTap(AppPages::Page page, bool sendAnalytics)

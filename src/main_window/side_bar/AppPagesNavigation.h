@@ -1,7 +1,8 @@
 #pragma once
 
-#include "shell/AppPages.h"
-#include "shell/DAExtraPages.h"
+#include "platform/window/Shared.h"
+#include "shell/navigation/AppPages.h"
+#include "shell/navigation/DAExtraPages.h"
 
 #include <QQmlEngine>
 
@@ -12,7 +13,7 @@ class ScopesModel;
 class SideBarViewModel;
 
 // What pressing an entry of the side bar does.
-class AppPagesNavigation : public QObject
+class AppPagesNavigation : public QObject, public Shared<AppPagesNavigation>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -20,7 +21,6 @@ class AppPagesNavigation : public QObject
 public:
     AppPagesNavigation(AppNavigationViewModel &navigation, SideBarViewModel &sideBar, DeviceAccessModel &devices,
                        ScopesModel &scopes, FavoritesModel &favorites);
-    static AppPagesNavigation *create(QQmlEngine *, QJSEngine *);
 
     Q_INVOKABLE void onPageTap(AppPages::Page page, bool sendAnalytics = true);
     // One of the pages within the devices page, with the devices that were last chosen there.

@@ -4,12 +4,12 @@ import Ostrane.MainWindow
 LumoMenuItemButton {
     required property SideBarTab tab
 
-    objectName: tab.key
+    objectName: tab.entry.key
     width: 196
     size: LumoMenuItemButtonSize.Sm
-    text: tab.title
-    isSelected: tab.isSelected
+    text: tab.entry.title
+    isSelected: tab.entry.isSelected
     selectedBackgroundColor: Theme.colors.surfaceContainer
     selectedForegroundColor: Theme.colors.primary
-    onClicked: tab.tapped()
+    onClicked: tab.entry.open()
 }

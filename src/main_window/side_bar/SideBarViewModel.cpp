@@ -1,7 +1,6 @@
 #include "SideBarViewModel.h"
 
-#include "platform/StorageManager.h"
-#include "shell/Registry.h"
+#include "platform/storage/StorageManager.h"
 
 namespace {
 
@@ -12,11 +11,6 @@ const QString collapsedKey = QStringLiteral("collapsedSideBar");
 SideBarViewModel::SideBarViewModel(StorageManager &preferences)
     : m_preferences(preferences), m_collapsed(preferences.getBool(collapsedKey).value_or(false))
 {
-}
-
-SideBarViewModel *SideBarViewModel::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<SideBarViewModel>();
 }
 
 void SideBarViewModel::toggleCollapsed()

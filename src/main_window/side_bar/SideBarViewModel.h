@@ -2,13 +2,15 @@
 
 #include "ExpandableSidebarPage.h"
 
+#include "platform/window/Shared.h"
+
 #include <QQmlEngine>
 
 class StorageManager;
 
 // How the side bar stands: collapsed to its icons or not, which is kept for the next start, and which of its sections is
 // open.
-class SideBarViewModel : public QObject
+class SideBarViewModel : public QObject, public Shared<SideBarViewModel>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -19,7 +21,6 @@ class SideBarViewModel : public QObject
     Q_PROPERTY(ExpandableSidebarPage::Page expandedPage READ expandedPage NOTIFY expandedPageChanged)
 public:
     explicit SideBarViewModel(StorageManager &preferences);
-    static SideBarViewModel *create(QQmlEngine *, QJSEngine *);
 
     bool collapsed() const { return m_collapsed; }
     Q_INVOKABLE void toggleCollapsed();

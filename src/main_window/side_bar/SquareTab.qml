@@ -4,10 +4,10 @@ import Ostrane.MainWindow
 LumoSquareNavButton {
     required property SideBarTab tab
 
-    objectName: tab.key
-    text: tab.title
-    icon.name: tab.icon
-    svgAsset: tab.svgIcon
-    isSelected: tab.isSelected
-    onClicked: tab.tapped()
+    objectName: tab.entry.key
+    text: tab.entry.title
+    icon.name: tab.entry.icon
+    svgAsset: tab.entry.svgIcon
+    isSelected: tab.entry.isSelected
+    onClicked: tab.entry.open()
 }

@@ -4,14 +4,14 @@ import Ostrane.MainWindow
 LumoHorizontalNavButton {
     required property SideBarTab tab
 
-    objectName: tab.key
-    width: tab.isMenuItem ? 196 : 222
-    label: tab.title
-    icon.name: tab.icon
-    svgAsset: tab.svgIcon
-    isSelected: tab.isSelected
+    objectName: tab.entry.key
+    width: tab.entry.isBelow ? 196 : 222
+    label: tab.entry.title
+    icon.name: tab.entry.icon
+    svgAsset: tab.entry.svgIcon
+    isSelected: tab.entry.isSelected
     trailingIcon: tab.trailingIcon
-    trailingIconName: tab.hasTrailingAction ? tab.title : ""
-    onClicked: tab.tapped()
+    trailingIconName: tab.entry.opens !== ExpandableSidebarPage.None ? tab.entry.title : ""
+    onClicked: tab.entry.open()
     onTrailingIconTapped: tab.trailingTapped()
 }

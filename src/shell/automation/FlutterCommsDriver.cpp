@@ -2,7 +2,7 @@
 
 #include "WidgetStateInspector.h"
 
-#include "platform/MessageError.h"
+#include "platform/messages/MessageError.h"
 
 #include <QCoreApplication>
 #include <QDeadlineTimer>
@@ -46,7 +46,7 @@ FlutterCommsDriver::FlutterCommsDriver(BinaryMessenger &messenger, QQuickWindow 
       m_touchScreen(QTest::createTouchDevice())
 {
     m_clock.start();
-    m_commands.setDeferringHandler([this](const MethodCall &command, const MethodChannel::Respond &respond) {
+    m_commands.onOther([this](const MethodCall &command, const MethodChannel::Respond &respond) {
         const Done done = [respond] { respond({}); };
         attempt(command.method(), done, [&] { carryOut(command, done); });
     });

@@ -2,7 +2,7 @@
 
 #include "WidgetTree.h"
 
-#include "platform/MethodChannel.h"
+#include "platform/link/MethodChannel.h"
 
 #include <QElapsedTimer>
 #include <QObject>

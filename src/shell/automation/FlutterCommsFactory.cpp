@@ -5,11 +5,10 @@
 FlutterCommsFactory::FlutterCommsFactory(BinaryMessenger &messenger, QQuickWindow &window)
     : m_enabling(messenger, QStringLiteral("com.ostrane.viewer/muiCommsTestChannel"))
 {
-    m_enabling.setMethodCallHandler([this, &messenger, &window](const MethodCall &call) {
+    m_enabling.on("isTestEnabled", [this, &messenger, &window](bool enabled) {
         // Once there, the driver stays.
-        if (call.is("isTestEnabled") && call.reader().readBool() && !m_driver)
+        if (enabled && !m_driver)
             m_driver = std::make_unique<FlutterCommsDriver>(messenger, window);
-        return QVariant();
     });
 }
 

@@ -3,18 +3,12 @@
 #include "SystemFileDialog.h"
 
 #include "l10n/AppLocalizations.h"
-#include "platform/ReplaceFile.h"
-#include "shell/Registry.h"
+#include "platform/storage/ReplaceFile.h"
 
 #include <QGuiApplication>
 
 FilePicker::FilePicker(Bus bus) : m_bus(std::move(bus))
 {
-}
-
-FilePicker *FilePicker::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedService<FilePicker>();
 }
 
 void FilePicker::pickFile(QObject *context, Chosen chosen)

@@ -2,13 +2,15 @@
 
 #include "FileBrowser.h"
 
+#include "platform/window/Shared.h"
+
 #include <QDBusConnection>
 #include <QQmlEngine>
 
 #include <functional>
 
 // Lets the user choose a file or folder, and saves texts where they say. Nothing happens when they cancel.
-class FilePicker : public QObject
+class FilePicker : public QObject, public Shared<FilePicker>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -17,7 +19,6 @@ public:
     // Asked for the bus when the first dialog opens, since most windows never open one.
     using Bus = std::function<QDBusConnection()>;
     explicit FilePicker(Bus bus);
-    static FilePicker *create(QQmlEngine *, QJSEngine *);
 
     using Chosen = std::function<void(const QString &path)>;
     // A picture.

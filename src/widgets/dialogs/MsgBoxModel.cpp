@@ -1,11 +1,10 @@
 #include "MsgBoxModel.h"
 
-#include "platform/MessageError.h"
-#include "shell/Registry.h"
+#include "platform/messages/MessageError.h"
 
 namespace {
 
-HostMessage readMessage(const MethodCall &call)
+HostMessage readMessage(MessageReader arguments)
 {
     static const std::pair<const char *, MessageType::Type> types[] = {
         {"error", MessageType::Error},
@@ -16,7 +15,7 @@ HostMessage readMessage(const MethodCall &call)
     HostMessage message;
     QString icon;
     bool hasText = false;
-    call.reader().readMap([&](QByteArrayView key, MessageReader &value) {
+    arguments.readMap([&](QByteArrayView key, MessageReader &value) {
         if (key == "msg") {
             message.text = value.readString();
             hasText = true;
@@ -43,21 +42,14 @@ HostMessage readMessage(const MethodCall &call)
 
 MsgBoxModel::MsgBoxModel(BinaryMessenger &host) : m_channel(host, QStringLiteral("com.ostrane.viewer/msgBoxChannel"))
 {
-    m_channel.setDeferringHandler([this](const MethodCall &call, const MethodChannel::Respond &respond) {
-        if (!call.is("show"))
-            return respond({});
-        const HostMessage message = readMessage(call);
+    m_channel.on("show", [this](const MessageReader &arguments, const MethodChannel::Respond &respond) {
+        const HostMessage message = readMessage(arguments);
         const int end = rowCount();
         beginInsertRows({}, end, end);
         m_open.append({message, respond});
         endInsertRows();
         emit hasMessagesChanged();
     });
-}
-
-MsgBoxModel *MsgBoxModel::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<MsgBoxModel>();
 }
 
 QVariant MsgBoxModel::data(const QModelIndex &index, int) const

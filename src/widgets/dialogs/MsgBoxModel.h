@@ -2,7 +2,8 @@
 
 #include "MessageType.h"
 
-#include "platform/MethodChannel.h"
+#include "platform/link/MethodChannel.h"
+#include "platform/window/Shared.h"
 
 #include <QAbstractListModel>
 #include <QQmlEngine>
@@ -32,7 +33,7 @@ public:
 };
 
 // The host's messages that are open, in the order in which they came. They wait until the window has a view for them.
-class MsgBoxModel : public QAbstractListModel
+class MsgBoxModel : public QAbstractListModel, public Shared<MsgBoxModel>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -40,7 +41,6 @@ class MsgBoxModel : public QAbstractListModel
     Q_PROPERTY(bool hasMessages READ hasMessages NOTIFY hasMessagesChanged)
 public:
     explicit MsgBoxModel(BinaryMessenger &host);
-    static MsgBoxModel *create(QQmlEngine *, QJSEngine *);
 
     bool hasMessages() const { return !m_open.isEmpty(); }
 

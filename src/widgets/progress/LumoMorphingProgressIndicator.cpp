@@ -2,6 +2,7 @@
 
 #include "MorphingShapes.h"
 #include "MotionSetting.h"
+
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 #include <QPainter>

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "MessageMarkup.h"
+
 #include "lumo_theme/text/LumoText.h"
 
 // A text with markup: bold parts, lists, links. It loads nothing. Links can be reached by key.

@@ -1,9 +1,9 @@
 #include "Meddler.h"
 
-#include "platform/MessageError.h"
-#include "platform/MessageReader.h"
-#include "platform/MessageWriter.h"
-#include "platform/NativeTypes.h"
+#include "platform/messages/MessageError.h"
+#include "platform/messages/MessageReader.h"
+#include "platform/messages/MessageWriter.h"
+#include "platform/messages/NativeTypes.h"
 
 #include <QCoreApplication>
 #include <QtEndian>

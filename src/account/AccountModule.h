@@ -1,0 +1,12 @@
+#pragma once
+
+#include "SignInModel.h"
+
+#include "shell/WindowParts.h"
+
+struct AccountModule
+{
+    const WindowParts &parts;
+
+    SignInModel signIn{parts.host, parts.analytics, parts.window};
+};

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "connection/ConnectionModule.h"
+#include "main_window/MainWindowModule.h"
+#include "session/SessionModule.h"
+#include "widgets/WidgetsModule.h"
+
+// What lives as long as the main window, module by module.
+struct MainWindowObjects
+{
+    const WindowParts &parts;
+
+    ShellModule common{parts};
+    MainShellModule shell{parts};
+    WidgetsModule widgets{parts};
+    AccountModule account{parts};
+    DevicesModule devices{parts, shell, account};
+    MainWindowModule window{parts, common, shell, account, devices};
+};
+
+// What lives as long as a session's window.
+struct ViewerWindowObjects
+{
+    const WindowParts &parts;
+    KeyForwarder &keys;
+    int windowId;
+
+    ShellModule common{parts};
+    ViewerShellModule shell{};
+    WidgetsModule widgets{parts};
+    SessionModule session{parts, keys, windowId};
+    ConnectionModule connection{parts};
+};

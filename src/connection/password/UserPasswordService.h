@@ -1,0 +1,26 @@
+#pragma once
+
+#include "UserPasswordInfo.h"
+
+#include "platform/link/NativeChannel.h"
+#include "platform/window/Shared.h"
+
+// Takes the host's requests for a user name and password, and gives the user's answers back.
+class UserPasswordService : public QObject, public Shared<UserPasswordService>
+{
+    Q_OBJECT
+
+public:
+    explicit UserPasswordService(BinaryMessenger &host);
+
+    void submitCredentials(const QString &username, const QString &password, bool remember);
+    void closeSession();
+
+signals:
+    void userPasswordInfoStream(const UserPasswordInfo &info);
+    void promptVisibleStream(bool visible);
+
+private:
+    NativeChannel m_fromHost;
+    NativeChannel m_toHost;
+};

@@ -1,0 +1,19 @@
+#include "DazozevionProgressBloc.h"
+
+DazozevionProgressBloc::DazozevionProgressBloc(BinaryMessenger &host)
+    : m_channel(host, QStringLiteral("com.ostrane.viewer/connectionProgressChannel"))
+{
+    m_channel.on("showStatusText", [this](const QStringList &texts) {
+        if (texts.isEmpty())
+            throw MessageError(QStringLiteral("Expected a list that begins with a text, found an empty one"));
+        setState(false, texts.constFirst());
+    });
+    m_channel.on("connectionSuccessful", [this] { setState(true, {}); });
+}
+
+void DazozevionProgressBloc::setState(bool isSuccessful, const QString &statusText)
+{
+    m_isSuccessful = isSuccessful;
+    m_statusText = statusText;
+    emit stateChanged();
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "platform/link/NativeChannel.h"
+#include "platform/window/Shared.h"
+
+#include <QQmlEngine>
+
+// What a window that connects has to say meanwhile.
+class DazozevionProgressBloc : public QObject, public Shared<DazozevionProgressBloc>
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(bool isSuccessful READ isSuccessful NOTIFY stateChanged)
+    Q_PROPERTY(QString statusText READ statusText NOTIFY stateChanged)
+public:
+    explicit DazozevionProgressBloc(BinaryMessenger &host);
+
+    // The window has words of its own for that.
+    bool isSuccessful() const { return m_isSuccessful; }
+    // The host's words for everything else.
+    const QString &statusText() const { return m_statusText; }
+
+signals:
+    void stateChanged();
+
+private:
+    void setState(bool isSuccessful, const QString &statusText);
+
+    NativeChannel m_channel;
+    bool m_isSuccessful = false;
+    QString m_statusText;
+};

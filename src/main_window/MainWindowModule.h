@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ViewerScreenState.h"
+
+#include "devices/DevicesModule.h"
+#include "main_window/side_bar/AppPagesNavigation.h"
+#include "main_window/side_bar/SideBarEntries.h"
+#include "main_window/side_bar/SideBarViewModel.h"
+
+struct MainWindowModule
+{
+    const WindowParts &parts;
+    ShellModule &common;
+    MainShellModule &shell;
+    AccountModule &account;
+    DevicesModule &devices;
+
+    SideBarViewModel sideBar{parts.preferences};
+    AppPagesNavigation taps{shell.navigation, sideBar, devices.list, devices.scopes, devices.favorites};
+    SideBarEntries entries{
+        {account.signIn, devices.scopes, devices.outbound, devices.inbound, shell.navigation, taps, common.portal}};
+    ViewerScreenState screen{parts.host, account.signIn, shell.navigation, shell.routes, parts.analytics};
+};

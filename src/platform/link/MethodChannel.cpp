@@ -1,0 +1,139 @@
+#include "MethodChannel.h"
+
+#include "platform/messages/MessageCodec.h"
+#include "platform/messages/MessageError.h"
+#include "platform/messages/MessageWriter.h"
+
+namespace {
+
+enum Envelope : quint8 { Success = 0, Error = 1 };
+
+MethodReply readWholeReply(QByteArrayView bytes, const MessageCodec &codec)
+{
+    MessageReader reader(bytes, &codec);
+    const quint8 envelope = reader.readByte();
+    if (envelope == Success) {
+        // Checked now, so that whoever waits gets either a whole result or an error.
+        MessageReader whole = reader;
+        whole.skip();
+        whole.expectEnd();
+        return MethodReply::success(reader);
+    }
+    if (envelope != Error)
+        throw MessageError(QStringLiteral("Message corrupted: a reply is neither a result nor an error"));
+    // Of the error's code, message and details only the message is of use here.
+    reader.skip();
+    return MethodReply::error(reader.nextIsNull() ? QString() : reader.readString());
+}
+
+MethodReply readReply(std::optional<QByteArrayView> bytes, const MessageCodec &codec)
+{
+    try {
+        return bytes ? readWholeReply(*bytes, codec) : MethodReply::notHandled();
+    } catch (const MessageError &error) {
+        return MethodReply::error(error.text());
+    }
+}
+
+} // namespace
+
+QByteArray successReply(const MessageCodec &codec, const QVariant &result)
+{
+    MessageWriter reply(&codec);
+    reply.writeByte(Success);
+    reply.writeValue(result);
+    return reply.bytes();
+}
+
+QByteArray errorReply(const QString &text)
+{
+    MessageWriter reply;
+    reply.writeByte(Error);
+    reply.writeString(QLatin1StringView("error"));
+    reply.writeString(text);
+    reply.writeNull();
+    return reply.bytes();
+}
+
+MethodChannel::MethodChannel(BinaryMessenger &messenger, QString name)
+    : MethodChannel(messenger, std::move(name), MessageCodec::standard())
+{
+}
+
+MethodChannel::MethodChannel(BinaryMessenger &messenger, QString name, const MessageCodec &codec)
+    : m_messenger(messenger), m_name(std::move(name)), m_codec(codec), m_written(&codec)
+{
+}
+
+MethodChannel::~MethodChannel()
+{
+    m_messenger.removeMessageHandler(m_name, this);
+}
+
+MessageWriter &MethodChannel::begin(QLatin1StringView method)
+{
+    m_written.clear();
+    m_written.writeString(method);
+    return m_written;
+}
+
+void MethodChannel::call(QLatin1StringView method, const QVariant &argument)
+{
+    begin(method).writeValue(argument);
+    m_messenger.send(m_name, m_written.bytes(), {});
+}
+
+void MethodChannel::call(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer)
+{
+    begin(method).writeValue(argument);
+    const auto receive = [&codec = m_codec, name = m_name, context = QPointer(context),
+                          answer = std::move(answer)](std::optional<QByteArrayView> bytes) {
+        if (!context)
+            return;
+        try {
+            answer(readReply(bytes, codec));
+        } catch (const MessageError &error) {
+            qWarning("The host's answer on %s can't be used: %s", qPrintable(name), error.what());
+        }
+    };
+    m_messenger.send(m_name, m_written.bytes(), receive);
+}
+
+void MethodChannel::onOther(Handler handler)
+{
+    onOther([handler = std::move(handler)](const MethodCall &call, const Respond &respond) { respond(handler(call)); });
+}
+
+void MethodChannel::add(const char *method, DeferringHandler handler)
+{
+    handlers().methods.insert(QString::fromLatin1(method), std::move(handler));
+}
+
+MethodChannel::Handlers &MethodChannel::handlers()
+{
+    if (m_handlers)
+        return *m_handlers;
+    m_handlers = std::make_shared<Handlers>();
+    m_messenger.setMessageHandler(m_name, this,
+                                  [&codec = m_codec, handlers = m_handlers,
+                                   name = m_name](QByteArrayView message, const BinaryMessenger::Answer &answer) {
+                                      QString method;
+                                      try {
+                                          MessageReader reader(message, &codec);
+                                          method = reader.readString();
+                                          MessageReader whole = reader;
+                                          whole.skip();
+                                          whole.expectEnd();
+                                          const DeferringHandler handler =
+                                              handlers->methods.value(method, handlers->other);
+                                          handler(MethodCall(method, reader), [&codec, answer](const QVariant &result) {
+                                              answer(successReply(codec, result));
+                                          });
+                                      } catch (const MessageError &error) {
+                                          qWarning("The host's call \"%s\" on %s is refused: %s", qPrintable(method),
+                                                   qPrintable(name), error.what());
+                                          answer(errorReply(error.text()));
+                                      }
+                                  });
+    return *m_handlers;
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "platform/window/KeyForwarder.h"
+#include "session/controls/disconnect/DisconnectDialogViewModel.h"
+#include "session/controls/full_screen/FullScreenModel.h"
+#include "session/controls/keystrokes/KeyComboModel.h"
+#include "session/controls/keystrokes/SendClipboardKeystrokesModel.h"
+#include "session/controls/keystrokes/SendPasswordKeystrokesModel.h"
+#include "session/desktop/CDesktopModel.h"
+#include "session/desktop/DesktopCanvasModel.h"
+#include "session/desktop/DesktopPageModel.h"
+#include "session/windows/DesktopWindowModel.h"
+#include "session/windows/MultiWindowManager.h"
+#include "shell/WindowParts.h"
+
+struct SessionModule
+{
+    const WindowParts &parts;
+    KeyForwarder &keys;
+    // 0 is the session's first window; the others show further monitors.
+    int windowId;
+
+    DesktopCanvasModel canvas{parts.host};
+    DesktopWindowModel window{parts.host, parts.window};
+    MultiWindowManager windows{parts.host, parts.preferences, window, windowId};
+    DesktopPageModel page{parts.preferences, windows, canvas, window, parts.analytics};
+    CDesktopModel session{parts.host, keys, windowId};
+
+    // The controls, each with a button in toolbar/SessionButtons.qml.
+    DisconnectDialogViewModel disconnecting{session};
+    FullScreenModel fullScreen{parts.window};
+    KeyComboModel keyCombo{parts.host};
+    SendPasswordKeystrokesModel passwordKeystrokes{parts.host};
+    SendClipboardKeystrokesModel clipboardKeystrokes{parts.host};
+};

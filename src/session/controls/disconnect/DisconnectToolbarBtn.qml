@@ -1,0 +1,10 @@
+import Ostrane.L10n
+import Ostrane.Session
+
+SessionButton {
+    key: "toolbarDisconnectButtonKey"
+    eventName: "disconnect"
+    label: AppLocalizations.session_toolbar_disconnect
+    svg: "icn_end_conn"
+    onTapped: DisconnectDialogViewModel.showDialog()
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "SendKeystrokesModel.h"
+
+#include "platform/window/Shared.h"
+
+// The password with which the session was opened.
+class SendPasswordKeystrokesModel : public SendKeystrokesModel, public Shared<SendPasswordKeystrokesModel>
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+public:
+    explicit SendPasswordKeystrokesModel(BinaryMessenger &host)
+        : SendKeystrokesModel(host, QStringLiteral("com.ostrane.viewer/passwdKeystrokesCh"))
+    {
+    }
+
+    Q_INVOKABLE void sendPasswordKeystrokes() { send(); }
+};

@@ -1,0 +1,44 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.LumoTheme
+import Ostrane.Session
+
+// A thumb over the remote desktop's edge, there while it scrolls, while the pointer is over the edge, and for a moment
+// when there is something to scroll for the first time.
+T.ScrollBar {
+    id: bar
+
+    property bool alwaysShown
+
+    visible: size < 1
+    implicitWidth: 10
+    implicitHeight: 10
+    minimumSize: Math.min(1, 48 / Math.max(1, orientation === Qt.Vertical ? height : width))
+    hoverEnabled: true
+
+    contentItem: Rectangle {
+        id: thumb
+        radius: 5
+        color: bar.hovered || bar.pressed ? Theme.blend(Theme.alpha(Theme.colorExt.white, 0x1F), "#727785") : "#727785"
+        opacity: 0
+
+        states: State {
+            name: "shown"
+            when: bar.alwaysShown || bar.active || hint.running
+            PropertyChanges { thumb.opacity: 1 }
+        }
+        transitions: Transition {
+            from: "shown"
+            SequentialAnimation {
+                PauseAnimation { duration: 600 }
+                NumberAnimation { property: "opacity"; duration: 300 }
+            }
+        }
+    }
+
+    Timer {
+        id: hint
+        running: bar.visible
+        interval: 900
+    }
+}

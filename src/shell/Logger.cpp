@@ -1,8 +1,0 @@
-#include "Logger.h"
-
-#include "Registry.h"
-
-Logger createLogger(const QString &tag)
-{
-    return {tag, locate<LogService>()};
-}

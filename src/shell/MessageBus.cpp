@@ -1,8 +1,0 @@
-#include "MessageBus.h"
-
-#include "Registry.h"
-
-MessageBus *MessageBus::create(QQmlEngine *, QJSEngine *)
-{
-    return sharedModel<MessageBus>();
-}

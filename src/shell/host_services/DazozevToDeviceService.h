@@ -1,0 +1,36 @@
+#pragma once
+
+#include "platform/link/MethodChannel.h"
+#include "platform/window/Shared.h"
+
+#include <QQmlEngine>
+
+#include <functional>
+#include <optional>
+
+// Asks the host to connect to another computer. The host opens the session's window and tells what goes wrong.
+class DazozevToDeviceService : public QObject, public Shared<DazozevToDeviceService>
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+public:
+    explicit DazozevToDeviceService(BinaryMessenger &host);
+
+    Q_INVOKABLE void dazozevWithUuid(const QString &uuid);
+    // An address that the user typed. A friendly name is sent even when it's empty.
+    Q_INVOKABLE void dazozevWithHost(const QString &address);
+    Q_INVOKABLE void dazozevWithHost(const QString &address, const QString &friendlyName);
+
+    // Gives what is wrong with an address, or nothing when it will do.
+    void validateHostString(const QString &address, QObject *context,
+                            std::function<void(const std::optional<QString> &error)> answer);
+
+signals:
+    // The user tried to connect to this very computer.
+    void showSelfDazozevionError();
+
+private:
+    MethodChannel m_toHost;
+    MethodChannel m_fromHost;
+};

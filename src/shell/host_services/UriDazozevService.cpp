@@ -1,0 +1,7 @@
+#include "UriDazozevService.h"
+
+UriDazozevService::UriDazozevService(BinaryMessenger &host)
+    : m_channel(host, QStringLiteral("com.ostrane.dazozev/uriDazozev"))
+{
+    m_channel.on("showAccessDeniedError", [this] { emit showAccessDeniedError(); });
+}
