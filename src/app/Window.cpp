@@ -15,6 +15,7 @@
 #include "shell/navigation/AppNavigationViewModel.h"
 #include "shell/pictures/RawImageLoader.h"
 #include "shell/reporting/Logger.h"
+#include "shell/reporting/QtMessages.h"
 #include "shell/window/PressOutside.h"
 
 #include <QFontDatabase>
@@ -65,6 +66,7 @@ Window::Window(BinaryMessenger &host, const QStringList &arguments)
       m_analytics(host), m_parts{host, m_windowManager, m_storage, m_analytics}, m_automation(host, *m_window),
       m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
 {
+    reportQtMessages(m_log);
     m_storage.init();
     NativeMessageCodec::initialise(nativeTypeReaders(), nativeTypeWriters());
     FeatureFlags::init(arguments);

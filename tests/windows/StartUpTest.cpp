@@ -182,6 +182,20 @@ private slots:
         }
     }
 
+    void theHostsLogHasWhatTheConsoleSays()
+    {
+        ScriptedHost host({"isAb"});
+        agree(host);
+        host.start();
+        QVERIFY(host.waitFor(QStringLiteral("willStartApp")));
+        const QString outbound = QStringLiteral("com.ostrane.dazozev/obConns");
+        QVERIFY(!host.push(outbound, QStringLiteral("paramChanged"), 1).error.isEmpty());
+        QVERIFY(host.waitFor(QStringLiteral("log")));
+        const QVariantList line = host.take(QStringLiteral("com.ostrane.dazozev/log")).last().argument.toList();
+        QCOMPARE(line.value(1), QVariant("Qt"));
+        QVERIFY(host.window().console().contains(line.value(2).toString()));
+    }
+
     void aBrokenLinkEndsTheWindow()
     {
         ScriptedHost host({"isAb"});
