@@ -46,8 +46,8 @@ void draw(QQuickWindow &window)
     QCoreApplication::sendEvent(&window, &request);
 }
 
-// The host copies what it has drawn into the file that it shares with the window.
-void fromTheHost(benchmark::State &state)
+// The host copies what it has drawn into the file that it shares with the window, which shows it in this width.
+template <int width, int changedRows = size.height()> void fromTheHost(benchmark::State &state)
 {
     QTemporaryDir folder(QStringLiteral("/dev/shm/bench"));
     QFile file(folder.filePath("pictures"));
@@ -65,7 +65,7 @@ void fromTheHost(benchmark::State &state)
     TextureRegistry registry(link);
     QQuickWindow window;
     TextureItem item(window.contentItem());
-    item.setSize(size);
+    item.setSize(size.scaled(width, size.height(), Qt::KeepAspectRatio));
     item.setTextureId(1);
     show(window);
 
@@ -81,9 +81,10 @@ void fromTheHost(benchmark::State &state)
             QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         const quint64 offset = freePlaces.back();
         freePlaces.pop_back();
-        std::memcpy(shared + offset, pictures[++round % 2].constBits(), bytes);
-        host.sendPicture(
-            {1, quint32(size.width()), quint32(size.height()), quint32(size.width()) * 4, offset, file.fileName()});
+        constexpr qint64 changedBytes = bytes / size.height() * changedRows;
+        std::memcpy(shared + offset, pictures[++round % 2].constBits(), changedBytes);
+        host.sendPicture({1, quint32(size.width()), quint32(size.height()), quint32(size.width()) * 4, offset,
+                          file.fileName(), 0, changedRows < size.height() ? changedRows : 0});
         for (arrived = false; !arrived;)
             QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         draw(window);
@@ -130,6 +131,8 @@ void copyAndImage(benchmark::State &state)
 }
 
 const bool registered =
-    registerFigure({"a picture of 1920 by 1080 from the host to the screen", 1.1, fromTheHost, copyAndImage});
+    registerFigure({"a picture of 1920 by 1080 from the host to the screen", 1.1, fromTheHost<1920>, copyAndImage})
+    && registerFigure({"the same, drawn smaller", 1.5, fromTheHost<1280>, copyAndImage})
+    && registerFigure({"ten rows of it that changed, drawn smaller", 0.2, fromTheHost<1280, 10>, copyAndImage});
 
 } // namespace

@@ -75,14 +75,16 @@ function(ostrane_module name)
         target_link_libraries(${name} PUBLIC ${used} ${used}plugin)
     endforeach()
 
-    # Qt's helper targets hold nothing for moc, and the bytecode of all QML files compiles at once.
+    # Qt's helper targets hold nothing for moc.
     get_property(targets DIRECTORY PROPERTY BUILDSYSTEM_TARGETS)
     foreach(target ${targets})
         if(target MATCHES "_qmlcache$|_resources_[0-9]+$|plugin_init$")
             set_target_properties(${target} PROPERTIES AUTOMOC OFF)
         endif()
-        if(target MATCHES "_qmlcache$")
-            set_target_properties(${target} PROPERTIES UNITY_BUILD ON UNITY_BUILD_BATCH_SIZE 0)
-        endif()
     endforeach()
+    # The bytecode of all QML files compiles at once.
+    get_target_property(files ${name} SOURCES)
+    list(FILTER files INCLUDE REGEX "/qmlcache/.*_qml\\.cpp$")
+    set_source_files_properties(${files} PROPERTIES UNITY_GROUP bytecode)
+    set_target_properties(${name} PROPERTIES UNITY_BUILD ON UNITY_BUILD_MODE GROUP)
 endfunction()

@@ -67,6 +67,8 @@ Window::Window(BinaryMessenger &host, const QStringList &arguments)
       m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
 {
     reportQtMessages(m_log);
+    // What loads late comes between the frames.
+    m_engine.setIncubationController(m_window->incubationController());
     m_storage.init();
     NativeMessageCodec::initialise(nativeTypeReaders(), nativeTypeWriters());
     FeatureFlags::init(arguments);

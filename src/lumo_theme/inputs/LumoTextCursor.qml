@@ -14,12 +14,20 @@ Rectangle {
         // Rests after each move of the cursor, so that it can be seen while it moves.
         readonly property point place: Qt.point(cursor.x, cursor.y)
 
+        // It stops, shown, when nobody has typed for a while: each blink wakes the program.
+        property int blinksLeft: 10
+
         interval: Application.styleHints.cursorFlashTime / 2
-        running: cursor.visible && interval > 0
+        running: cursor.visible && interval > 0 && blinksLeft > 0
         repeat: true
-        onTriggered: cursor.opacity = 1 - cursor.opacity
+        onTriggered: {
+            cursor.opacity = 1 - cursor.opacity
+            if (cursor.opacity === 1)
+                --blinksLeft
+        }
         onPlaceChanged: {
             cursor.opacity = 1
+            blinksLeft = 10
             if (running)
                 restart()
         }

@@ -2,13 +2,15 @@
 
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
-LumoCircularProgressIndicator::LumoCircularProgressIndicator(QQuickItem *parent) : LumoProgressRing(parent)
+using namespace std::chrono_literals;
+
+LumoCircularProgressIndicator::LumoCircularProgressIndicator(QQuickItem *parent)
+    : LumoProgressRing(parent), m_clock(this, 50ms, [this] {
+          constexpr int fillTime = 2000;
+          const qreal filled = qreal(m_clock.milliseconds() % (2 * fillTime)) / fillTime;
+          setValue(filled > 1 ? 2 - filled : filled);
+      })
 {
-    m_beat.setDuration(4000);
-    m_beat.setKeyValues({{0, 0.0}, {0.5, 1.0}, {1, 0.0}});
-    m_beat.setLoopCount(-1);
-    connect(&m_beat, &QVariantAnimation::valueChanged, this,
-            [this](const QVariant &value) { setValue(value.toReal()); });
     connect(&OstrDazozevAppTheme::instance(), &OstrDazozevAppTheme::changed, this,
             &LumoCircularProgressIndicator::showColors);
     showColors();
@@ -19,16 +21,4 @@ void LumoCircularProgressIndicator::showColors()
     const OstrDazozevColorScheme &colors = *OstrDazozevAppTheme::instance().colors();
     setColor(colors.primary);
     setTrackColor(colors.inversePrimary);
-}
-
-// It moves only while somebody can see it.
-void LumoCircularProgressIndicator::itemChange(ItemChange change, const ItemChangeData &data)
-{
-    if (change == ItemVisibleHasChanged || change == ItemSceneChange) {
-        if (isVisible() && window())
-            m_beat.start();
-        else
-            m_beat.stop();
-    }
-    LumoProgressRing::itemChange(change, data);
 }

@@ -1,8 +1,7 @@
 #pragma once
 
+#include "BusyClock.h"
 #include "LumoProgressRing.h"
-
-#include <QVariantAnimation>
 
 // Says that something is going on: a ring that fills in two seconds, empties in two, and so on while it is shown.
 class LumoCircularProgressIndicator : public LumoProgressRing
@@ -18,10 +17,9 @@ public:
 
 protected:
     qreal inset() const override { return qMin(4.0, width() / 9); }
-    void itemChange(ItemChange change, const ItemChangeData &data) override;
 
 private:
     void showColors();
 
-    QVariantAnimation m_beat;
+    BusyClock m_clock;
 };

@@ -13,14 +13,18 @@
 #include <sys/socket.h>
 #include <unistd.h>
 
+using namespace std::chrono_literals;
+
 namespace {
 
 enum FrameKind : quint8 { Call = 1, Reply = 2, PictureFrame = 3, PictureGone = 4, Key = 5, PictureReleased = 6 };
 
 constexpr quint32 largestFrame = 256 * 1024 * 1024;
 constexpr qsizetype readStep = 64 * 1024;
-// A buffer that a large push has grown is given back after it.
+// A buffer that a large push has grown is given back once no other has followed for this long: to touch its memory anew
+// takes longer than to read the push.
 constexpr qsizetype keptBuffer = 8 * 1024 * 1024;
+constexpr auto keptFor = 10s;
 
 template <typename Number> void append(QByteArray &bytes, Number value)
 {
@@ -44,9 +48,10 @@ public:
         return taken;
     }
     QByteArrayView rest() { return bytes(m_body.size()); }
+    bool atEnd() const { return m_body.isEmpty(); }
     void expectEnd() const
     {
-        if (!m_body.isEmpty())
+        if (!atEnd())
             throw MessageError(QStringLiteral("a frame is too long"));
     }
 
@@ -67,6 +72,14 @@ HostLink::HostLink(int socket, QObject *parent)
     m_writable.setEnabled(false);
     connect(&m_readable, &QSocketNotifier::activated, this, &HostLink::readAvailable);
     connect(&m_writable, &QSocketNotifier::activated, this, &HostLink::writeWaiting);
+    m_giveBack.setSingleShot(true);
+    m_giveBack.setInterval(keptFor);
+    connect(&m_giveBack, &QTimer::timeout, this, [this] {
+        if (m_filled >= readStep)
+            return;
+        m_in.resize(readStep * 2);
+        m_in.squeeze();
+    });
 }
 
 HostLink::~HostLink()
@@ -151,10 +164,8 @@ void HostLink::readFrames()
     std::memmove(m_in.data(), m_in.constData() + m_handled, size_t(m_filled - m_handled));
     m_filled -= m_handled;
     m_handled = 0;
-    if (m_in.size() > keptBuffer && m_filled < readStep) {
-        m_in.resize(readStep * 2);
-        m_in.squeeze();
-    }
+    if (m_in.size() > keptBuffer)
+        m_giveBack.start();
 }
 
 void HostLink::readFrame(quint8 kind, QByteArrayView body)
@@ -173,6 +184,10 @@ void HostLink::readFrame(quint8 kind, QByteArrayView body)
         picture.bytesPerRow = fields.number<quint32>();
         picture.offset = fields.number<quint64>();
         picture.path = QString::fromUtf8(fields.bytes(fields.number<quint16>()));
+        if (!fields.atEnd()) {
+            picture.firstChangedRow = fields.number<quint32>();
+            picture.changedRows = fields.number<quint32>();
+        }
         fields.expectEnd();
         emit pictureArrived(picture);
         return;
@@ -276,6 +291,10 @@ void HostLink::sendPicture(const Picture &picture)
     append(m_frame, picture.offset);
     append(m_frame, quint16(path.size()));
     m_frame.append(path);
+    if (picture.changedRows > 0) {
+        append(m_frame, picture.firstChangedRow);
+        append(m_frame, picture.changedRows);
+    }
     endFrame();
 }
 

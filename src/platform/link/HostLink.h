@@ -5,6 +5,7 @@
 
 #include <QObject>
 #include <QSocketNotifier>
+#include <QTimer>
 
 #include <deque>
 
@@ -31,6 +32,9 @@ public:
         quint32 bytesPerRow = 0;
         quint64 offset = 0;
         QString path;
+        // The rows that differ from the texture's last picture; without any, all may. On the link they may be left out.
+        quint32 firstChangedRow = 0;
+        quint32 changedRows = 0;
     };
     void sendPicture(const Picture &picture);
     void sendPictureGone(qint64 texture);
@@ -76,6 +80,7 @@ private:
     QByteArray m_in;
     qsizetype m_handled = 0;
     qsizetype m_filled = 0;
+    QTimer m_giveBack;
 
     QByteArray m_frame;
     QByteArray m_waiting;

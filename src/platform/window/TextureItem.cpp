@@ -1,5 +1,6 @@
 #include "TextureItem.h"
 
+#include "PictureStripes.h"
 #include "TextureRegistry.h"
 
 #include <QQuickWindow>
@@ -10,9 +11,13 @@ TextureItem::TextureItem(QQuickItem *parent) : QQuickItem(parent), m_registry(Te
     setFlag(ItemHasContents);
     if (!m_registry)
         return;
-    connect(m_registry, &TextureRegistry::pictureChanged, this, [this](qint64 texture) {
-        if (m_texture == texture)
-            repaint();
+    connect(m_registry, &TextureRegistry::pictureChanged, this, [this](qint64 texture, const QRect &rows) {
+        if (m_texture != texture)
+            return;
+        if (rows.isEmpty())
+            return showAnother();
+        m_changed += rows;
+        update();
     });
 }
 
@@ -24,11 +29,11 @@ void TextureItem::setTextureId(const QVariant &texture)
     if (m_texture == wanted)
         return;
     m_texture = wanted;
-    repaint();
+    showAnother();
     emit textureIdChanged();
 }
 
-void TextureItem::repaint()
+void TextureItem::showAnother()
 {
     m_isNew = true;
     update();
@@ -36,20 +41,35 @@ void TextureItem::repaint()
 
 QSGNode *TextureItem::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
-    auto *node = static_cast<QSGImageNode *>(old);
-    if (m_isNew || !node) {
-        const QImage picture = m_registry && m_texture ? m_registry->picture(*m_texture) : QImage();
-        if (picture.isNull()) {
-            delete node;
-            return nullptr;
-        }
-        if (!node) {
-            node = window()->createImageNode();
-            node->setOwnsTexture(true);
-        }
-        node->setTexture(window()->createTextureFromImage(picture, QQuickWindow::TextureIsOpaque));
-        m_isNew = false;
+    const QImage picture = m_registry && m_texture ? m_registry->picture(*m_texture) : QImage();
+    if (picture.isNull()) {
+        delete old;
+        return nullptr;
     }
+    const bool isSoftware = window()->rendererInterface()->graphicsApi() == QSGRendererInterface::Software;
+    QSGNode *node = isSoftware ? updateStripes(old, picture) : updateImage(old, picture);
+    m_isNew = false;
+    m_changed = {};
+    return node;
+}
+
+QSGNode *TextureItem::updateStripes(QSGNode *old, const QImage &picture)
+{
+    auto *node = old ? static_cast<PictureStripes *>(old) : new PictureStripes;
+    node->show(*window(), picture, !old || m_isNew, m_changed, size(), smooth());
+    return node;
+}
+
+QSGNode *TextureItem::updateImage(QSGNode *old, const QImage &picture)
+{
+    auto *node = static_cast<QSGImageNode *>(old);
+    const bool isFirst = !node;
+    if (isFirst) {
+        node = window()->createImageNode();
+        node->setOwnsTexture(true);
+    }
+    if (isFirst || m_isNew || !m_changed.isEmpty())
+        node->setTexture(window()->createTextureFromImage(picture, QQuickWindow::TextureIsOpaque));
     const QSGTexture::Filtering filtering = smooth() ? QSGTexture::Linear : QSGTexture::Nearest;
     if (node->filtering() != filtering)
         node->setFiltering(filtering);

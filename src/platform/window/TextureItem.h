@@ -2,6 +2,7 @@
 
 #include <QPointer>
 #include <QQuickItem>
+#include <QRegion>
 
 #include <optional>
 
@@ -28,10 +29,13 @@ protected:
     QSGNode *updatePaintNode(QSGNode *node, UpdatePaintNodeData *) override;
 
 private:
-    void repaint();
+    void showAnother();
+    QSGNode *updateStripes(QSGNode *node, const QImage &picture);
+    QSGNode *updateImage(QSGNode *node, const QImage &picture);
 
     QPointer<TextureRegistry> m_registry;
     std::optional<qint64> m_texture;
-    // The scene graph hasn't got the picture yet.
+    // What the scene graph hasn't got yet: another picture, or rows of the same one.
     bool m_isNew = false;
+    QRegion m_changed;
 };

@@ -28,7 +28,8 @@ public:
     QImage picture(qint64 texture) const { return m_textures.value(texture).picture; }
 
 signals:
-    void pictureChanged(qint64 texture);
+    // `rows` are those that differ from the last picture, in its own pixels; none when it's another picture.
+    void pictureChanged(qint64 texture, const QRect &rows);
 
 private:
     struct Texture

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "lumo_theme/progress/BusyClock.h"
+
 #include <QColor>
 #include <QQuickPaintedItem>
-
-#include <QVariantAnimation>
 
 // Something is going on, and nobody knows for how long: an open ring that turns.
 class CircularProgressIndicator : public QQuickPaintedItem
@@ -23,11 +23,8 @@ public:
 signals:
     void looksChanged();
 
-protected:
-    void itemChange(ItemChange change, const ItemChangeData &data) override;
-
 private:
     qreal m_strokeWidth = 4;
     QColor m_color;
-    QVariantAnimation m_turn;
+    BusyClock m_clock;
 };

@@ -10,10 +10,14 @@
 #include <cmath>
 #include <numeric>
 
+using namespace std::chrono_literals;
+
 namespace {
 
 constexpr int stepTime = 650;
 constexpr int turnTime = 4666;
+// After that both the shapes and the turns come out even, so that starting again isn't seen.
+constexpr int evenTime = std::lcm(stepTime * 4 * 7, turnTime);
 
 // A spring with a damping ratio of 0.6, let go at 0 and drawn to 1.
 qreal spring(qreal seconds)
@@ -36,41 +40,21 @@ LumoMorphingProgressIndicator::Frame LumoMorphingProgressIndicator::frameAt(int 
     return {step, share, 90 * (step + 1) + 90 * share + 360.0 * (milliseconds % turnTime) / turnTime};
 }
 
-LumoMorphingProgressIndicator::LumoMorphingProgressIndicator(QQuickItem *parent) : QQuickPaintedItem(parent)
+LumoMorphingProgressIndicator::LumoMorphingProgressIndicator(QQuickItem *parent)
+    : QQuickPaintedItem(parent), m_clock(this, 33ms, [this] { update(); })
 {
     setSize(48);
     setAntialiasing(true);
-    // After that both the shapes and the turns come out even, so that starting again isn't seen.
-    constexpr int round = std::lcm(stepTime * 4 * 7, turnTime);
-    m_clock.setStartValue(0);
-    m_clock.setEndValue(round);
-    m_clock.setDuration(round);
-    m_clock.setLoopCount(-1);
-    connect(&MotionSetting::instance(), &MotionSetting::changed, this, &LumoMorphingProgressIndicator::runWhileSeen);
-    connect(&m_clock, &QVariantAnimation::valueChanged, this, [this] { update(); });
+    const auto follow = [this] { m_clock.setAllowed(MotionSetting::instance().isAllowed()); };
+    connect(&MotionSetting::instance(), &MotionSetting::changed, this, follow);
+    follow();
     connect(&OstrDazozevAppTheme::instance(), &OstrDazozevAppTheme::changed, this, [this] { update(); });
-}
-
-void LumoMorphingProgressIndicator::itemChange(ItemChange change, const ItemChangeData &data)
-{
-    QQuickPaintedItem::itemChange(change, data);
-    if (change == ItemVisibleHasChanged || change == ItemSceneChange)
-        runWhileSeen();
-}
-
-void LumoMorphingProgressIndicator::runWhileSeen()
-{
-    if (MotionSetting::instance().isAllowed() && isVisible() && window())
-        m_clock.start();
-    else
-        m_clock.stop();
-    update();
 }
 
 void LumoMorphingProgressIndicator::paint(QPainter *painter)
 {
     const auto &shapes = MorphingShapes::shapes();
-    const Frame frame = frameAt(m_clock.state() == QAbstractAnimation::Running ? m_clock.currentTime() : 0);
+    const Frame frame = frameAt(int(m_clock.milliseconds() % evenTime));
     const QPainterPath shape =
         MorphingShapes::morph(shapes.at(frame.step % shapes.size()), shapes.at((frame.step + 1) % shapes.size()),
                               frame.share, qMin(width(), height()) * 38 / 48);

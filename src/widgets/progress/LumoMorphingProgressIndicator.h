@@ -1,8 +1,8 @@
 #pragma once
 
-#include <QQuickPaintedItem>
+#include "lumo_theme/progress/BusyClock.h"
 
-#include <QVariantAnimation>
+#include <QQuickPaintedItem>
 
 // The large busy indicator: a shape that turns, and springs into another one every 650 ms. Where nothing may
 // move it shows the first shape.
@@ -27,11 +27,6 @@ public:
 
     void paint(QPainter *painter) override;
 
-protected:
-    void itemChange(ItemChange change, const ItemChangeData &data) override;
-
 private:
-    void runWhileSeen();
-
-    QVariantAnimation m_clock;
+    BusyClock m_clock;
 };
