@@ -1,15 +1,15 @@
 #include "Host.h"
 
-#include "MainWindow.h"
-#include "Session.h"
+#include "session/Session.h"
+#include "windows/MainWindow.h"
 
 #include <QCoreApplication>
 
-Host::Host(const Options &options) : m_options(options), m_book(options.devices)
+Host::Host(const Options &options) : m_parts{.options = options}
 {
     if (!options.still)
-        m_book.startLiving();
-    m_main = new MainWindow(m_options, m_book, m_state, this);
+        m_parts.book.startLiving();
+    m_main = new MainWindow(m_parts, this);
     connect(m_main, &MainWindow::started, this, &Host::started);
     connect(&m_main->connecting(), &Connecting::deviceWanted, this,
             [this](const QString &uuid) { connectTo(uuid, false); });
@@ -53,7 +53,7 @@ void Host::add(Window *window)
 
 bool Host::connectTo(const QString &uuid, bool direct)
 {
-    const Device *device = m_book.find(uuid);
+    const Device *device = m_parts.book.find(uuid);
     if (device && device->isOwn && m_main)
         m_main->connecting().refuseOwnComputer();
     else if (device)
@@ -63,7 +63,7 @@ bool Host::connectTo(const QString &uuid, bool direct)
 
 void Host::connectToAddress(const QString &address, const QString &name)
 {
-    if (const Device *known = m_book.findHost(address)) {
+    if (const Device *known = m_parts.book.findHost(address)) {
         connectTo(known->uuid, false);
         return;
     }
@@ -78,16 +78,15 @@ void Host::connectToAddress(const QString &address, const QString &name)
 
 void Host::openSession(const Device &device, bool direct)
 {
-    const auto session =
-        new Session(m_options, QStringLiteral("session-%1").arg(++m_sessions), device, m_memory, direct, this);
+    const auto session = new Session(m_parts, QStringLiteral("session-%1").arg(++m_sessions), device, direct, this);
     connect(session, &Session::windowOpened, this, &Host::add);
     connect(session, &Session::connected, this, [this, session, uuid = device.uuid] {
-        m_book.change(uuid, [](Device &device) {
+        m_parts.book.change(uuid, [](Device &device) {
             device.lastConnected = QDateTime::currentDateTime();
             ++device.activeSessions;
         });
         connect(session, &Session::ended, this,
-                [this, uuid] { m_book.change(uuid, [](Device &device) { --device.activeSessions; }); });
+                [this, uuid] { m_parts.book.change(uuid, [](Device &device) { --device.activeSessions; }); });
     });
     connect(session, &Session::ended, session, &QObject::deleteLater);
     session->start();

@@ -1,9 +1,6 @@
 #pragma once
 
-#include "AddressBook.h"
-#include "Options.h"
-#include "SignOn.h"
-#include "StateFile.h"
+#include "HostParts.h"
 
 #include <QObject>
 
@@ -36,10 +33,7 @@ private:
     void connectToAddress(const QString &address, const QString &name);
     void openSession(const Device &device, bool direct);
 
-    Options m_options;
-    StateFile m_state;
-    AddressBook m_book;
-    SignOnMemory m_memory;
+    HostParts m_parts;
     QList<Window *> m_windows;
     MainWindow *m_main = nullptr;
     int m_sessions = 0;

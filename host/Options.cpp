@@ -1,6 +1,7 @@
 #include "Options.h"
 
-#include "Script.h"
+#include "console/FeatureOption.h"
+#include "console/Script.h"
 
 #include <QCommandLineParser>
 #include <QRegularExpression>
@@ -22,8 +23,6 @@ void describe(QCommandLineParser &parser)
         {QStringLiteral("size"), QStringLiteral("The main window's size, such as 800x500."), QStringLiteral("size")},
         {QStringLiteral("hidden"), QStringLiteral("Start the main window without showing it.")},
         {QStringLiteral("no-inbound"), QStringLiteral("Leave out this computer's own server.")},
-        {QStringLiteral("console-sign-in"), QStringLiteral("Accounts live in a console instead of the cloud.")},
-        {QStringLiteral("signed-out"), QStringLiteral("Start without an account.")},
         {QStringLiteral("devices"), QStringLiteral("How many computers there are (40)."), QStringLiteral("number")},
         {QStringLiteral("still"), QStringLiteral("No computer comes or goes by itself.")},
         {QStringLiteral("test-features"), QStringLiteral("Show the page of test features.")},
@@ -36,6 +35,8 @@ void describe(QCommandLineParser &parser)
          QStringLiteral("Save a picture of the window once the commands are done, and end. Needs no display."),
          QStringLiteral("file")},
     });
+    for (const FeatureOption *option : FeatureOption::all())
+        parser.addOption({option->name, option->help, option->valueName});
 }
 
 template <typename Value>
@@ -85,8 +86,6 @@ Options Options::from(const QCommandLineParser &parser, QString &error)
                     options.theme, error);
     options.hidden = isSet("hidden");
     options.inbound = !isSet("no-inbound");
-    options.consoleSignIn = isSet("console-sign-in");
-    options.signedOut = isSet("signed-out");
     // A picture must be the same each time.
     options.still = isSet("still") || isSet("picture");
     if (isSet("devices")) {
@@ -108,6 +107,10 @@ Options Options::from(const QCommandLineParser &parser, QString &error)
         options.size = {1200, 760};
     }
     options.commands = commandsOf(parser);
+    for (const FeatureOption *option : FeatureOption::all()) {
+        if (parser.isSet(option->name))
+            options.ofFeatures.insert(option->name, parser.value(option->name));
+    }
     return options;
 }
 
@@ -154,11 +157,13 @@ QStringList Options::mainWindowArguments() const
     QStringList arguments{QStringLiteral("isAb")};
     if (inbound)
         arguments += QStringLiteral("hasInbound");
-    if (consoleSignIn)
-        arguments += QStringLiteral("kelSignInEnabled");
     if (testFeatures)
         arguments += QStringLiteral("testFeaturesEnabled");
     if (hidden)
         arguments += QStringLiteral("hidden");
+    for (const FeatureOption *option : FeatureOption::all()) {
+        if (!option->windowArgument.isEmpty() && option->isSet(*this))
+            arguments += option->windowArgument;
+    }
     return arguments + commonArguments();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QHash>
 #include <QSize>
 #include <QStringList>
 
@@ -16,8 +17,6 @@ struct Options
     int logLevel = 30;
     int theme = 0;
     bool hidden = false;
-    bool consoleSignIn = false;
-    bool signedOut = false;
     bool testFeatures = false;
     bool inbound = true;
     int devices = 40;
@@ -27,6 +26,8 @@ struct Options
     QSize size;
     // Lines of the console's commands, to be carried out first.
     QStringList commands;
+    // Those that were given, by name; see FeatureOption.
+    QHash<QString, QString> ofFeatures;
 
     QStringList mainWindowArguments() const;
     // What every window gets.

@@ -7,8 +7,12 @@
 #include <QSaveFile>
 #include <QStandardPaths>
 
-StateFile::StateFile()
-    : m_path(QStandardPaths::writableLocation(QStandardPaths::AppDataLocation) + QStringLiteral("/state.json"))
+QString StateFile::usualPath()
+{
+    return QStandardPaths::writableLocation(QStandardPaths::AppDataLocation) + QStringLiteral("/state.json");
+}
+
+StateFile::StateFile(QString path) : m_path(std::move(path))
 {
     QFile file(m_path);
     if (file.open(QIODevice::ReadOnly))

@@ -7,12 +7,15 @@
 class StateFile
 {
 public:
-    StateFile();
+    StateFile() : StateFile(usualPath()) {}
+    explicit StateFile(QString path);
 
     QVariant value(const QString &key, const QVariant &fallback = {}) const { return m_values.value(key, fallback); }
     void setValue(const QString &key, const QVariant &value);
 
 private:
+    static QString usualPath();
+
     QString m_path;
     QVariantMap m_values;
 };

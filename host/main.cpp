@@ -2,7 +2,7 @@
 #include "HostDisplay.h"
 #include "Interruption.h"
 #include "Options.h"
-#include "Script.h"
+#include "console/Script.h"
 
 #include "platform/messages/NativeTypes.h"
 

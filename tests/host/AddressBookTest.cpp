@@ -1,9 +1,10 @@
-#include "host/AddressBook.h"
-#include "host/DeviceAccess.h"
-#include "host/DeviceSearch.h"
-#include "host/Folders.h"
-#include "host/Scopes.h"
-#include "support/FakeHost.h"
+#include "FeatureFixture.h"
+
+#include "host/account/Account.h"
+#include "host/devices/DeviceAccess.h"
+#include "host/devices/DeviceSearch.h"
+#include "host/devices/Folders.h"
+#include "host/devices/Scopes.h"
 #include "support/TestCase.h"
 
 #include <QSignalSpy>
@@ -21,15 +22,14 @@ QStringList each(const QVariant &records, const char *key)
     return found;
 }
 
-// The fake stands at the window's end here: it pushes what a window asks.
-struct World
+struct World : FeatureFixture
 {
-    explicit World(int devices = 40) : book(devices), scopes(window, book), access(window, book, scopes) {}
+    explicit World(int devices = 40) : FeatureFixture({.devices = devices}) {}
 
-    QStringList listed() { return each(window.push(requests, QStringLiteral("listFilteredServers")).result, "uuid"); }
+    QStringList listed() { return each(link.push(requests, QStringLiteral("listFilteredServers")).result, "uuid"); }
     FakeHost::Reply ask(const char *method, const QVariant &argument)
     {
-        return window.push(requests, QLatin1String(method), argument);
+        return link.push(requests, QLatin1String(method), argument);
     }
     void filter(int field, const QStringList &wanted)
     {
@@ -39,10 +39,9 @@ struct World
         QCOMPARE(ask("filterByFields", fields).error, QString());
     }
 
-    FakeHost window;
-    AddressBook book;
-    Scopes scopes;
-    DeviceAccess access;
+    Account account{window};
+    Scopes scopes{window, account};
+    DeviceAccess access{window, account, scopes};
 };
 
 } // namespace
@@ -102,7 +101,7 @@ private slots:
     void changesAreToldOnceAndSorted()
     {
         World world;
-        QSignalSpy changed(&world.book, &AddressBook::changed);
+        QSignalSpy changed(&world.host.book, &AddressBook::changed);
         for (const char *typed : {"Z", "Za", "Zan"}) {
             world.ask("setUserRecParam",
                       values(QStringLiteral("reception"), QStringLiteral("FriendlyName"), QString::fromLatin1(typed)));
@@ -114,20 +113,19 @@ private slots:
         QCOMPARE(changed.size(), 1);
         QCOMPARE(world.listed().size(), 39);
         QCOMPARE(world.listed().last(), QStringLiteral("reception"));
-        world.access.sendDevices();
-        QCOMPARE(world.window.take(pushes).constFirst().argument, QVariant(39));
+        QCOMPARE(world.link.take(pushes).constFirst().argument, QVariant(39));
     }
 
     void thousandsAreFoundByAPartOfTheirName()
     {
         World world(10'000);
-        DeviceSearch search(world.window, world.book);
+        DeviceSearch search(world.window, world.account);
         const QStringList listed = world.listed();
         QCOMPARE(listed.size(), 10'000);
         QCOMPARE(QSet<QString>(listed.begin(), listed.end()).size(), 10'000);
         const auto find = [&](const char *text) {
-            const auto reply = world.window.push(QStringLiteral("com.ostrane.viewer/searchMenu"),
-                                                 QStringLiteral("listServers"), QString::fromLatin1(text));
+            const auto reply = world.link.push(QStringLiteral("com.ostrane.viewer/searchMenu"),
+                                               QStringLiteral("listServers"), QString::fromLatin1(text));
             return each(reply.result, "name");
         };
         QCOMPARE(find("lighth"), QStringList{"Meeting Room Lighthouse"});
@@ -138,10 +136,11 @@ private slots:
 
     void foldersAnswerWithTheirLevelAsItIsNow()
     {
-        FakeHost window;
-        Folders folders(window);
+        FeatureFixture world;
+        FakeHost &window = world.link;
+        Folders folders(world.window);
         const QString channel = QStringLiteral("com.ostrane.viewer/labels");
-        folders.send();
+        folders.start();
         // Parents come before what is in them.
         const QList<FakeHost::Call> calls = window.take(channel);
         QSet<QString> known{QString()};
@@ -155,7 +154,7 @@ private slots:
             window.push(channel, QStringLiteral("createLabel"), values(QStringLiteral("Garden"), QString()));
         QCOMPARE(each(created.result, "name"), (QStringList{"Every day", "Family", "Garden", "Media"}));
         window.push(channel, QStringLiteral("deleteLabel"), QStringLiteral("media"));
-        folders.send();
+        folders.start();
         QCOMPARE(window.take(channel).size(), 1 + 3);
     }
 };

@@ -1,5 +1,5 @@
-#include "host/RemoteScreen.h"
-#include "host/DesktopScene.h"
+#include "host/session/RemoteScreen.h"
+#include "host/session/DesktopScene.h"
 #include "support/TestCase.h"
 
 #include <QFile>

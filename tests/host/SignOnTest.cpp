@@ -1,5 +1,7 @@
-#include "host/SignOn.h"
-#include "support/FakeHost.h"
+#include "FeatureFixture.h"
+
+#include "host/session/SignOn.h"
+#include "host/windows/MessageBox.h"
 #include "support/TestCase.h"
 
 #include <QSignalSpy>
@@ -21,7 +23,6 @@ Device device(const char *presence, const QVariantMap &session)
 
 } // namespace
 
-// The fake stands at the window's end.
 class SignOnTest : public QObject
 {
     Q_OBJECT
@@ -31,11 +32,12 @@ private slots:
 
     void onlyTheRightPasswordOpens()
     {
-        FakeHost window;
-        SignOnMemory memory;
-        SignOn signOn(window, device("online", {}), memory);
+        FeatureFixture world;
+        FakeHost &window = world.link;
+        MessageBox box(world.window);
+        SignOn signOn(world.window, device("online", {}), box);
         QSignalSpy passed(&signOn, &SignOn::passed);
-        signOn.start();
+        signOn.begin();
         QTRY_COMPARE(window.methods(credentials), QStringList{"showAuthDialog"});
         QVERIFY(window.methods(security).isEmpty());
         QCOMPARE(window.take(credentials)[0].argument.toMap()[QStringLiteral("user")],
@@ -47,7 +49,7 @@ private slots:
         QCOMPARE(passed.size(), 0);
         window.push(messages, QStringLiteral("msgBoxResult"), true);
         QTRY_COMPARE(window.methods(credentials), QStringList{"showAuthDialog"});
-        QVERIFY(memory.passwords.isEmpty());
+        QVERIFY(world.host.signOns.passwords.isEmpty());
 
         window.push(answers, QStringLiteral("userPswdEntered"),
                     values(QStringLiteral("demo"), QStringLiteral("rarirev"), true));
@@ -55,9 +57,9 @@ private slots:
 
         // It was to be remembered.
         window.calls.clear();
-        SignOn again(window, device("online", {}), memory);
+        SignOn again(world.window, device("online", {}), box);
         QSignalSpy passedAgain(&again, &SignOn::passed);
-        again.start();
+        again.begin();
         QTRY_COMPARE(passedAgain.size(), 1);
         QVERIFY(window.methods(credentials).isEmpty());
     }
@@ -74,10 +76,11 @@ private slots:
     void concernsAreShownBeforeThePassword()
     {
         QFETCH(QVariantMap, session);
-        FakeHost window;
-        SignOnMemory memory;
-        SignOn signOn(window, device("online", session), memory);
-        signOn.start();
+        FeatureFixture world;
+        FakeHost &window = world.link;
+        MessageBox box(world.window);
+        SignOn signOn(world.window, device("online", session), box);
+        signOn.begin();
         QTRY_COMPARE(window.methods(security), QStringList{"promptSecurity"});
         const QVariantMap check = window.take(security)[0].argument.toMap();
         QTEST(check[QStringLiteral("idStatus")].toInt(), "idStatus");
@@ -93,11 +96,12 @@ private slots:
 
     void aComputerThatIsOffIsGivenUp()
     {
-        FakeHost window;
-        SignOnMemory memory;
-        SignOn signOn(window, device("offline", {}), memory);
+        FeatureFixture world;
+        FakeHost &window = world.link;
+        MessageBox box(world.window);
+        SignOn signOn(world.window, device("offline", {}), box);
         QSignalSpy givenUp(&signOn, &SignOn::givenUp);
-        signOn.start();
+        signOn.begin();
         QTRY_COMPARE(window.methods(messages), QStringList{"show"});
         // The box shows markup.
         QVERIFY(window.take(messages)[0].argument.toMap()[QStringLiteral("msg")].toString().startsWith(u"R&amp;D"));

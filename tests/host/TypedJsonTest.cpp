@@ -1,4 +1,4 @@
-#include "host/TypedJson.h"
+#include "host/data/TypedJson.h"
 #include "platform/messages/MessageError.h"
 #include "platform/messages/NativeTypes.h"
 #include "platform/messages/ValueMap.h"

@@ -114,26 +114,24 @@ MethodChannel::Handlers &MethodChannel::handlers()
     if (m_handlers)
         return *m_handlers;
     m_handlers = std::make_shared<Handlers>();
-    m_messenger.setMessageHandler(m_name, this,
-                                  [&codec = m_codec, handlers = m_handlers,
-                                   name = m_name](QByteArrayView message, const BinaryMessenger::Answer &answer) {
-                                      QString method;
-                                      try {
-                                          MessageReader reader(message, &codec);
-                                          method = reader.readString();
-                                          MessageReader whole = reader;
-                                          whole.skip();
-                                          whole.expectEnd();
-                                          const DeferringHandler handler =
-                                              handlers->methods.value(method, handlers->other);
-                                          handler(MethodCall(method, reader), [&codec, answer](const QVariant &result) {
-                                              answer(successReply(codec, result));
-                                          });
-                                      } catch (const MessageError &error) {
-                                          qWarning("The host's call \"%s\" on %s is refused: %s", qPrintable(method),
-                                                   qPrintable(name), error.what());
-                                          answer(errorReply(error.text()));
-                                      }
-                                  });
+    m_messenger.setMessageHandler(
+        m_name, this,
+        [&codec = m_codec, handlers = m_handlers, name = m_name](QByteArrayView message,
+                                                                 const BinaryMessenger::Answer &answer) {
+            QString method;
+            try {
+                MessageReader reader(message, &codec);
+                method = reader.readString();
+                MessageReader whole = reader;
+                whole.skip();
+                whole.expectEnd();
+                const DeferringHandler handler = handlers->methods.value(method, handlers->other);
+                handler(MethodCall(method, reader),
+                        [&codec, answer](const QVariant &result) { answer(successReply(codec, result)); });
+            } catch (const MessageError &error) {
+                qWarning("The call \"%s\" on %s is refused: %s", qPrintable(method), qPrintable(name), error.what());
+                answer(errorReply(error.text()));
+            }
+        });
     return *m_handlers;
 }

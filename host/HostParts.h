@@ -1,0 +1,16 @@
+#pragma once
+
+#include "Options.h"
+#include "StateFile.h"
+
+#include "host/devices/AddressBook.h"
+#include "host/session/SignOnMemory.h"
+
+// What the features of all windows share.
+struct HostParts
+{
+    Options options;
+    StateFile state;
+    AddressBook book{options.devices};
+    SignOnMemory signOns;
+};

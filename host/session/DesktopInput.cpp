@@ -1,0 +1,20 @@
+#include "DesktopInput.h"
+
+#include "DesktopScene.h"
+
+DesktopInput::DesktopInput(FeatureWindow &window, DesktopScene &scene)
+    : Feature(window), m_desktop(window.link, QStringLiteral("com.ostrane.viewer/CDesktopChannel")),
+      m_keys(window.link, QStringLiteral("com.ostrane.viewer/keyHandler")),
+      m_combination(window.link, QStringLiteral("com.ostrane.viewer/sendCad"))
+{
+    m_desktop.on("pointerEvent",
+                 [&scene](int buttons, double x, double y) { scene.movePointer(buttons, QPointF(x, y)); });
+    m_desktop.on("onPointerZoomUpdateEvent",
+                 [&scene](double dx, double dy, double x, double y) { scene.scroll(QPointF(dx, dy), QPointF(x, y)); });
+    m_desktop.on("closeSession", [this] { emit sessionClosed(); });
+    // The keys themselves come over the link, and only between these two.
+    m_keys.on("startHandlingKeys", [](int) {});
+    m_keys.on("stopHandlingKeys", [](int) {});
+    m_combination.on("sendCad",
+                     [&scene] { scene.pressKey(Qt::Key_Delete, Qt::ControlModifier | Qt::AltModifier, {}); });
+}

@@ -1,0 +1,193 @@
+#include "Session.h"
+
+#include "ViewerWindow.h"
+
+#include <algorithm>
+
+namespace {
+
+// Of a monitor in a new window, where the screen has room for it.
+constexpr int comfortableWidth = 1280;
+// A window that was never told whether to pin its toolbar shows it, and reports none.
+constexpr int toolbarHeight = 30;
+constexpr int gap = 8;
+// A window centres itself after it has been resized, and only then can be put elsewhere.
+constexpr int untilCentred = 400;
+
+} // namespace
+
+Session::Session(HostParts &host, QString name, const Device &device, bool direct, QObject *parent)
+    : QObject(parent), m_host(host), m_name(std::move(name)), m_device(device), m_direct(direct),
+      m_scene(device.name, device.colour.isValid() ? device.colour : QColor(0x456789), device.monitors)
+{
+}
+
+Session::~Session()
+{
+    // Their features use the session until they have gone.
+    m_views.clear();
+    const QObjectList windows = children();
+    qDeleteAll(windows);
+}
+
+void Session::openWindow(int id)
+{
+    const auto window = new ViewerWindow(m_host, *this, id);
+    View &view = m_views[id];
+    view.window = window;
+    m_focusOrder.append(id);
+
+    connect(window, &Window::started, this, [this, id] { begin(id); });
+    connect(&window->placement(), &WindowPlacement::surfaceChanged, this, [this, &view] {
+        relayWindow(view);
+        fit(view);
+        arrange();
+    });
+    connect(&window->placement(), &WindowPlacement::moved, this, [this, &view] { relayWindow(view); });
+    connect(&window->placement(), &WindowPlacement::focused, this, [this, id] { raise(id); });
+    connect(window, &ViewerWindow::sessionClosed, this, &Session::close);
+    connect(window, &Window::ended, this, [this, id] { forget(id); });
+    connect(&window->signOn(), &SignOn::passed, this, &Session::showDesktop);
+    connect(&window->link(), &HostLink::keyArrived, &m_scene,
+            [this](bool pressed, quint32 key, quint32 modifiers, const QString &text) {
+                if (pressed)
+                    m_scene.pressKey(int(key), Qt::KeyboardModifiers::fromInt(int(modifiers)), text);
+            });
+    emit windowOpened(window);
+}
+
+void Session::begin(int id)
+{
+    ViewerWindow &window = *m_views.at(id).window;
+    window.placement().setTitle(m_device.name);
+    if (id > 0)
+        return showMonitor(id);
+    if (m_direct)
+        return showDesktop();
+    window.signOn().begin();
+}
+
+void Session::showDesktop()
+{
+    emit connected();
+    m_scene.startClock();
+    showMonitor(0);
+    for (int id = 1; id < m_device.monitors; ++id)
+        openWindow(id);
+}
+
+void Session::showMonitor(int id)
+{
+    View &view = m_views.at(id);
+    const QRect monitor({id * DesktopScene::monitorSize.width(), 0}, DesktopScene::monitorSize);
+    view.screen = std::make_unique<RemoteScreen>(view.window->link(), m_scene, monitor, id + 1);
+    fit(view);
+    for (const auto &[other, known] : m_views) {
+        relayWindow(known);
+        relayTexture(known);
+    }
+    raise(id);
+    arrange();
+    view.window->features().tell(&Feature::showDesktop);
+}
+
+bool Session::View::isShown() const
+{
+    return screen && !window->placement().surface().isEmpty();
+}
+
+QList<int> Session::View::placement() const
+{
+    const QRect part = screen->part();
+    const QSize shown = part.size().scaled(window->placement().surface().boundedTo(part.size()), Qt::KeepAspectRatio);
+    return {part.width(), part.height(), shown.width(), shown.height(), part.x(), part.y()};
+}
+
+void Session::fit(View &view)
+{
+    if (!view.isShown())
+        return;
+    const QList<int> placement = view.placement();
+    view.screen->setSize(QSize(placement[2], placement[3]) * view.window->placement().pixelRatio());
+    view.window->placement().showTexture(QList<int>{view.screen->texture()} + placement);
+    relayTexture(view);
+}
+
+void Session::arrange()
+{
+    // A window takes its own first size when its content appears; what it is told before is lost.
+    const int count = int(m_views.size());
+    const auto isShown = [](const auto &entry) { return entry.second.isShown(); };
+    if (m_isArranged || count != m_device.monitors || !std::all_of(m_views.begin(), m_views.end(), isShown))
+        return;
+    m_isArranged = true;
+    ViewerWindow &first = *m_views.at(0).window;
+    // The host sees no screen, but a new window stands in the middle of its own.
+    const bool inPicture = m_host.options.size.isValid();
+    int room = inPicture ? m_host.options.size.width()
+                         : 2 * first.placement().position().x() + first.placement().surface().width();
+    if (first.placement().position().isNull() && !inPicture)
+        room = comfortableWidth;
+    const int share = (room - gap * (count - 1)) / count;
+    const int width = inPicture ? share : qMin(comfortableWidth, share);
+    const QSize size(width, inPicture ? m_host.options.size.height() : width * 9 / 16 + toolbarHeight);
+    for (const auto &[id, view] : m_views)
+        view.window->placement().resize(size);
+    if (count == 1)
+        return;
+    QTimer::singleShot(untilCentred, this, [this, width] {
+        if (!m_views.contains(0))
+            return;
+        const QPoint centred = m_views.at(0).window->placement().position();
+        const int step = width + gap;
+        const int left = centred.x() - step * (m_device.monitors - 1) / 2;
+        for (const auto &[id, view] : m_views)
+            view.window->placement().move({left + step * id, centred.y()});
+    });
+}
+
+void Session::close()
+{
+    for (const auto &[id, view] : m_views)
+        view.window->close();
+}
+
+void Session::forget(int id)
+{
+    if (id == 0)
+        close();
+    m_views.erase(id);
+    m_focusOrder.removeOne(id);
+    if (m_views.empty())
+        emit ended();
+    else
+        relay("windowFocused", m_focusOrder);
+}
+
+void Session::relay(const char *method, const QList<int> &numbers)
+{
+    for (const auto &[id, view] : m_views)
+        view.window->placement().relay(method, numbers);
+}
+
+void Session::relayWindow(const View &view)
+{
+    ViewerWindow &window = *view.window;
+    relay("clientSurfaceResized",
+          {window.id(), window.placement().surface().width(), window.placement().surface().height()});
+    relay("windowMoved", {window.id(), window.placement().position().x(), window.placement().position().y()});
+    relay("updateScrollOffset", {window.id(), window.placement().scrolled().x(), window.placement().scrolled().y()});
+}
+
+void Session::relayTexture(const View &view)
+{
+    if (view.isShown())
+        relay("updateTextureInfo", QList<int>{view.window->id()} + view.placement());
+}
+
+void Session::raise(int id)
+{
+    m_focusOrder.removeOne(id);
+    m_focusOrder.prepend(id);
+    relay("windowFocused", m_focusOrder);
+}

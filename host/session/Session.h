@@ -1,0 +1,71 @@
+#pragma once
+
+#include "DesktopScene.h"
+#include "RemoteScreen.h"
+
+#include "host/devices/Device.h"
+
+#include <map>
+
+struct HostParts;
+class ViewerWindow;
+class Window;
+
+// One connection to a computer: a window for each of its monitors, which know of each other, and its desktop in them.
+class Session : public QObject
+{
+    Q_OBJECT
+
+public:
+    // `direct` leaves out everything before the desktop.
+    Session(HostParts &host, QString name, const Device &device, bool direct, QObject *parent);
+    ~Session() override;
+
+    const QString &name() const { return m_name; }
+    const Device &device() const { return m_device; }
+    DesktopScene &scene() { return m_scene; }
+
+    void start() { openWindow(0); }
+
+signals:
+    // Whoever takes the window deletes it after it has ended.
+    void windowOpened(Window *window);
+    void connected();
+    void ended();
+
+private:
+    struct View
+    {
+        ViewerWindow *window;
+        std::unique_ptr<RemoteScreen> screen;
+
+        bool isShown() const;
+        // The part of the desktop and the size at which the window shows it, as the messages about it have them.
+        QList<int> placement() const;
+    };
+
+    void openWindow(int id);
+    void begin(int id);
+    void showDesktop();
+    void showMonitor(int id);
+    void fit(View &view);
+    // Once all windows are there, they stand beside each other.
+    void arrange();
+    void close();
+    void forget(int id);
+
+    void relay(const char *method, const QList<int> &numbers);
+    void relayWindow(const View &view);
+    void relayTexture(const View &view);
+    void raise(int id);
+
+    HostParts &m_host;
+    QString m_name;
+    Device m_device;
+    bool m_direct;
+    bool m_isArranged = false;
+    DesktopScene m_scene;
+    std::map<int, View> m_views;
+    // The window that was in front last comes first.
+    QList<int> m_focusOrder;
+};

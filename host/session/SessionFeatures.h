@@ -1,0 +1,35 @@
+#pragma once
+
+#include "DesktopInput.h"
+#include "Refusal.h"
+#include "Session.h"
+#include "SignOn.h"
+#include "WindowPlacement.h"
+
+#include "host/windows/WindowFeatures.h"
+
+// What the host does for each window of a session. To add a feature:
+//   1. Write a class that derives from Feature, in its feature's folder. Its constructor takes the window, and what it
+//      needs of the session and of the features that stand above it here.
+//   2. Give it a HostChannel for each channel, and each call that the window makes there one on(). Whoever calls
+//      anything else gets an error, and the console a line.
+//   3. Push in start() what the window has to know before it shows itself, and in showDesktop() what it may offer once
+//      the remote desktop is there.
+//   4. What all windows of the session share belongs to Session, what all sessions share into HostParts.h. A Command
+//      and a FeatureOption in its .cpp make it do something from the console and the command line.
+//   5. Give it a member here, with its kind.
+struct SessionFeatures
+{
+    FeatureWindow &window;
+    Session &session;
+
+    WindowFeatures common{window};
+
+    // session/
+    WindowPlacement placement{window};
+    DesktopInput input{window, session.scene()};
+
+    // What comes before the desktop.
+    SignOn signOn{window, session.device(), common.messages};
+    Refusal refusal{window};
+};

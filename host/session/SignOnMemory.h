@@ -1,0 +1,11 @@
+#pragma once
+
+#include <QSet>
+#include <QString>
+
+// What the person has asked the host to remember, for one run.
+struct SignOnMemory
+{
+    QSet<QString> passwords;
+    QSet<QString> unencrypted;
+};

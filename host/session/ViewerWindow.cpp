@@ -1,0 +1,33 @@
+#include "ViewerWindow.h"
+
+namespace {
+
+QString windowName(const QString &session, int id)
+{
+    return id == 0 ? session : QStringLiteral("%1-%2").arg(session).arg(id + 1);
+}
+
+QStringList arguments(const Options &options, int id)
+{
+    if (id == 0)
+        return QStringList{QStringLiteral("isDazozevedViewer")} + options.commonArguments();
+    return QStringList{QStringLiteral("connectedViewerSubWindow"), QString::number(id)} + options.commonArguments();
+}
+
+} // namespace
+
+ViewerWindow::ViewerWindow(HostParts &host, Session &session, int id)
+    : Window(windowName(session.name(), id), arguments(host.options, id), host, &session),
+      m_id(id), m_features{features(), session}
+{
+    connect(&m_features.placement, &WindowPlacement::created, this, [this] {
+        features().tell(&Feature::start);
+        emit started();
+    });
+    // With the first window the session ends; another only shows one monitor less.
+    connect(&m_features.placement, &WindowPlacement::closed, this, &Window::close);
+    connect(&m_features.refusal, &Refusal::closed, this, &Window::close);
+    connect(&m_features.input, &DesktopInput::sessionClosed, this, &ViewerWindow::sessionClosed);
+    connect(&m_features.signOn, &SignOn::givenUp, this, &ViewerWindow::sessionClosed);
+    launch();
+}

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "Pages.h"
+#include "WindowFeatures.h"
+
+#include "host/account/Account.h"
+#include "host/devices/ComputerAccess.h"
+#include "host/devices/Connecting.h"
+#include "host/devices/DeviceAccess.h"
+#include "host/devices/DeviceSearch.h"
+#include "host/devices/Folders.h"
+#include "host/devices/Scopes.h"
+
+// What the host does for the main window. To add a feature:
+//   1. Write a class that derives from Feature, in its feature's folder. Its constructor takes the window, and the
+//      features that stand above it here as far as it needs them.
+//   2. Give it a HostChannel for each channel, and each call that the window makes there one on(). Whoever calls
+//      anything else gets an error, and the console a line.
+//   3. Push in start() what the window has to know from its start on. After a change of the account, which tells
+//      Account::changed(), push that again.
+//   4. What it remembers from run to run goes into state(), what several windows share into HostParts.h. A Command and
+//      a FeatureOption in its .cpp make it do something from the console and the command line.
+//   5. Give it a member here, with its kind. Features start in this order, so it stands below what the window has to
+//      know first.
+// Its demo data are a file of host/data/, which readData() reads.
+struct MainWindowFeatures
+{
+    FeatureWindow &window;
+
+    WindowFeatures common{window};
+
+    // account/
+    Account account{window};
+
+    // devices/
+    ComputerAccess access{window};
+    Folders folders{window};
+    Scopes scopes{window, account};
+    DeviceAccess devices{window, account, scopes};
+    DeviceSearch search{window, account};
+    Connecting connecting{window};
+
+    // The page starts the window: all others come before it.
+    Pages pages{window};
+};
