@@ -1,5 +1,6 @@
 #pragma once
 
+#include "code_dazozev/CodeDazozevModule.h"
 #include "connection/ConnectionModule.h"
 #include "main_window/MainWindowModule.h"
 #include "session/SessionModule.h"
@@ -14,7 +15,9 @@ struct MainWindowObjects
     MainShellModule shell{parts};
     WidgetsModule widgets{parts};
     AccountModule account{parts};
+    MyDeviceModule myDevice{parts};
     DevicesModule devices{parts, shell, account};
+    CodeDazozevModule codeDazozev{parts, shell, myDevice, devices};
     MainWindowModule window{parts, common, shell, account, devices};
 };
 

@@ -1,5 +1,6 @@
 import QtQuick
 import Ostrane.Account
+import Ostrane.CodeDazozev
 import Ostrane.L10n
 import Ostrane.Widgets
 
@@ -12,6 +13,7 @@ Item {
     NoticeDialogs {}
     FileDialogs {}
     HostMessageBoxes {}
+    CodeDazozevNotices {}
 
     onHasAutoSignInErrorChanged: {
         if (hasAutoSignInError)

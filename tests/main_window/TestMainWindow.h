@@ -1,5 +1,6 @@
 #pragma once
 
+#include "code_dazozev/CodeDazozevModule.h"
 #include "main_window/MainWindowModule.h"
 #include "support/TestAccount.h"
 #include "widgets/WidgetsModule.h"
@@ -45,7 +46,9 @@ struct TestMainWindow
     ShellModule common{account.parts};
     MainShellModule shell{account.parts};
     WidgetsModule widgets{account.parts};
+    MyDeviceModule myDevice{account.parts};
     DevicesModule devicesModule{account.parts, shell, account.module};
+    CodeDazozevModule codeDazozev{account.parts, shell, myDevice, devicesModule};
     MainWindowModule module{account.parts, common, shell, account.module, devicesModule};
 
     AppNavigationViewModel &navigation = shell.navigation;

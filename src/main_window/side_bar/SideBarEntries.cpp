@@ -78,6 +78,7 @@ const SideBarRow rows[] = {
     {.key = "sideBarCodeDazozevButton",
      .title = &Texts::side_bar_quick_dazozev,
      .icon = "lanConnect",
+     .badge = "CodeDazozev/CodeDazozevBadge",
      .isOffered =
          [](const Context &window) { return !window.account.isKelSignedIn() && window.account.hasEnterpriseUxTeams(); },
      .page = AppPages::CodeDazozev,
@@ -171,7 +172,7 @@ QUrl SideBarEntries::view(AppPages::Page page)
         return {};
     for (const SideBarRow &row : rows) {
         if (row.page == page)
-            return QUrl(QStringLiteral("qrc:/Ostrane/%1.qml").arg(QLatin1StringView(row.view)));
+            return SideBarEntry::viewUrl(row.view);
     }
     return {};
 }

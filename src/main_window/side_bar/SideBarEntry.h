@@ -42,6 +42,8 @@ struct SideBarRow
     // The name of a glyph, or that of a picture.
     const char *icon = "";
     const char *svgIcon = "";
+    // A view at the entry's end that tells how its page stands, like `view`.
+    const char *badge = "";
     // Always, when there is no rule.
     bool (*isOffered)(const SideBarContext &) = nullptr;
 
@@ -65,6 +67,7 @@ class SideBarEntry : public QObject
     Q_PROPERTY(QString title READ title NOTIFY changed)
     Q_PROPERTY(QString icon READ icon CONSTANT)
     Q_PROPERTY(QString svgIcon READ svgIcon CONSTANT)
+    Q_PROPERTY(QUrl badge READ badge CONSTANT)
     Q_PROPERTY(bool isOffered READ isOffered NOTIFY changed)
     Q_PROPERTY(bool isSelected READ isSelected NOTIFY changed)
     Q_PROPERTY(bool isWebsite READ isWebsite CONSTANT)
@@ -79,6 +82,7 @@ public:
     QString title() const;
     QString icon() const { return QString::fromLatin1(m_row.icon); }
     QString svgIcon() const { return QString::fromLatin1(m_row.svgIcon); }
+    QUrl badge() const { return *m_row.badge ? viewUrl(m_row.badge) : QUrl(); }
     bool isOffered() const { return !m_row.isOffered || m_row.isOffered(m_context); }
     bool isSelected() const;
     bool isWebsite() const { return m_row.website; }
@@ -89,6 +93,12 @@ public:
     const QList<SideBarEntry *> &pages() const { return m_pages; }
 
     Q_INVOKABLE void open();
+
+    // Of a view that the table names.
+    static QUrl viewUrl(const char *view)
+    {
+        return QUrl(QStringLiteral("qrc:/Ostrane/%1.qml").arg(QLatin1StringView(view)));
+    }
 
     // As QML takes a list of them.
     static QVariantList objects(const QList<SideBarEntry *> &entries);

@@ -1,3 +1,4 @@
+import QtQuick
 import Ostrane.LumoTheme
 import Ostrane.MainWindow
 
@@ -10,4 +11,10 @@ LumoSquareNavButton {
     svgAsset: tab.entry.svgIcon
     isSelected: tab.entry.isSelected
     onClicked: tab.entry.open()
+
+    Loader {
+        anchors.right: parent.right
+        source: ViewerScreenState.hasDrawn ? tab.entry.badge : ""
+        onLoaded: item.collapsed = true
+    }
 }

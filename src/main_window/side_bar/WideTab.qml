@@ -1,3 +1,4 @@
+import QtQuick
 import Ostrane.LumoTheme
 import Ostrane.MainWindow
 
@@ -12,6 +13,12 @@ LumoHorizontalNavButton {
     isSelected: tab.entry.isSelected
     trailingIcon: tab.trailingIcon
     trailingIconName: tab.entry.opens !== ExpandableSidebarPage.None ? tab.entry.title : ""
+    trailing: tab.entry.badge != "" ? badge : null
     onClicked: tab.entry.open()
     onTrailingIconTapped: tab.trailingTapped()
+
+    Loader {
+        id: badge
+        source: ViewerScreenState.hasDrawn ? tab.entry.badge : ""
+    }
 }

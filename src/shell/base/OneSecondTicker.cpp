@@ -10,13 +10,13 @@ OneSecondTicker::OneSecondTicker(std::function<void()> onTick) : m_onTick(std::m
 void OneSecondTicker::start()
 {
     m_sinceStart.start();
+    m_seconds = 0;
     waitForNextSecond();
 }
 
 void OneSecondTicker::dispose()
 {
     m_timer.stop();
-    m_seconds = 0;
 }
 
 void OneSecondTicker::tick()

@@ -1,0 +1,49 @@
+import QtQuick
+import Ostrane.CodeDazozev
+import Ostrane.L10n
+import Ostrane.LumoTheme
+
+// Tells in the side bar whether others can connect to this computer by a code, and whether codes are restricted.
+Row {
+    property bool collapsed
+
+    spacing: 2
+
+    Rectangle {
+        objectName: "codeDazozevActiveBadge"
+        anchors.verticalCenter: parent.verticalCenter
+        visible: CodeDazozevAccess.isListening && !CodeDazozevAccess.isRestricted && !collapsed
+        width: active.width + 8
+        height: active.height + 4
+        radius: 4
+        color: Theme.alpha(Theme.colorExt.green, 0x14)
+        border.width: 1
+        border.color: Theme.colorExt.darkGreen
+
+        LumoText {
+            id: active
+            x: 4
+            y: 2
+            text: AppLocalizations.side_bar_listening
+            textStyle: Theme.textStyles.bodySmall.withSize(8)
+            color: Theme.colorExt.darkGreen
+        }
+    }
+    Rectangle {
+        objectName: "codeDazozevActiveDot"
+        anchors.verticalCenter: parent.verticalCenter
+        visible: CodeDazozevAccess.isListening && (CodeDazozevAccess.isRestricted || collapsed)
+        width: 6
+        height: 6
+        radius: 3
+        color: Theme.colorExt.darkGreen
+    }
+    LumoIcon {
+        objectName: "codeDazozevRestrictedBadge"
+        anchors.verticalCenter: parent.verticalCenter
+        visible: CodeDazozevAccess.isRestricted
+        icon: "lock"
+        size: 14
+        color: Theme.colors.onSurfaceVariant
+    }
+}

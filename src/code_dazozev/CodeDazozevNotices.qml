@@ -1,0 +1,39 @@
+pragma ComponentBehavior: Bound
+
+import QtQml
+import QtQuick
+import Ostrane.CodeDazozev
+import Ostrane.L10n
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// What connecting by code has to ask and to tell, whatever page is open.
+Item {
+    id: notices
+
+    Connections {
+        target: CodeDazozevViewModel
+        function onShowSelfDazozevionError() {
+            MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(AppLocalizations.block_self_dazozev)})
+        }
+    }
+
+    // Whoever wants to come in, as long as they wait.
+    Instantiator {
+        active: FeatureFlags.hasInbound && notices.Window.contentItem !== null
+        model: FeatureFlags.hasInbound ? CodeDazozevQueryBloc.waiting : []
+        delegate: CodeDazozevQueryConnDialog {
+            required property codeDazozevQuery modelData
+
+            parent: notices.Window.contentItem
+            request: modelData
+            visible: true
+            onAnswered: accepted => CodeDazozevQueryBloc.respondToQuery(modelData.number, accepted)
+        }
+        onObjectRemoved: (index, dialog) => {
+            // At once, while it still is there to give the focus back.
+            dialog.exit = null
+            dialog.close()
+        }
+    }
+}

@@ -1,0 +1,58 @@
+#include "CodeDazozevQueryBloc.h"
+
+#include "CodeDazozevAvailability.h"
+#include "CodeDazozevBloc.h"
+
+#include "my_device/server/ServerStartStopService.h"
+
+CodeDazozevQueryBloc::CodeDazozevQueryBloc(BinaryMessenger &host, CodeDazozevAvailability &availability,
+                                           CodeDazozevBloc &code, ServerStartStopService &server)
+    : m_server(server), m_channel(host, QStringLiteral("com.ostrane.dazozev/codeDazozevQueryCh"))
+{
+    m_channel.on("codeDazozevQuery", [this](const QString &name, const QString &email) {
+        setRequest(CodeDazozevQuery{++m_lastRequest, name.simplified(), email.simplified()});
+    });
+    m_channel.on("codeDazozevQueryCancel", [this] { cancel(); });
+
+    connect(&code, &CodeDazozevBloc::withdrawn, this, &CodeDazozevQueryBloc::cancel);
+    const auto cancelUnless = [this](bool enabled) {
+        if (!enabled)
+            cancel();
+    };
+    connect(&availability, &CodeDazozevAvailability::featureEnabledReported, this, cancelUnless);
+    connect(&availability, &CodeDazozevAvailability::enabledReported, this, cancelUnless);
+}
+
+void CodeDazozevQueryBloc::respondToQuery(int request, bool accepted)
+{
+    if (!m_request || m_request->number != request)
+        return;
+    setRequest({});
+    send(accepted);
+}
+
+// Over at once, whether or not the host hears the answer: nobody may be let in from here on.
+void CodeDazozevQueryBloc::cancel()
+{
+    if (m_request)
+        setRequest({});
+    // The host may have a request that hasn't arrived here.
+    send(false);
+}
+
+QVariantList CodeDazozevQueryBloc::waiting() const
+{
+    return m_request ? QVariantList{QVariant::fromValue(*m_request)} : QVariantList();
+}
+
+void CodeDazozevQueryBloc::setRequest(const std::optional<CodeDazozevQuery> &request)
+{
+    m_request = request;
+    emit requestChanged();
+}
+
+void CodeDazozevQueryBloc::send(bool accepted)
+{
+    if (m_server.isRunning())
+        m_channel.call(QLatin1StringView("codeDazozevQueryResponse"), accepted);
+}

@@ -1,0 +1,69 @@
+import QtQuick
+import Ostrane.CodeDazozev
+import Ostrane.L10n
+import Ostrane.LumoTheme
+
+// Who asks. These texts are the other side's: each stays on its line, whatever stands in it.
+Rectangle {
+    id: box
+
+    property codeDazozevQuery request
+
+    implicitHeight: texts.height
+    color: Theme.alpha(Theme.colors.outlineVariant, 0x66)
+
+    Column {
+        id: texts
+
+        width: parent.width
+        spacing: 8
+        bottomPadding: 12
+
+        Rectangle {
+            width: parent.width
+            height: Math.max(20, heading.height)
+            color: Theme.colors.primaryContainer
+
+            LumoText {
+                id: heading
+                anchors.centerIn: parent
+                width: parent.width - 16
+                horizontalAlignment: Text.AlignHCenter
+                wrapMode: Text.Wrap
+                text: AppLocalizations.code_dazozev_query_incoming_acc_title.toUpperCase()
+                textStyle: Theme.typography.labelLarge(10)
+                color: Theme.colors.surface
+            }
+        }
+        LumoText {
+            objectName: "queryDialogName"
+            x: 16
+            width: parent.width - 32
+            horizontalAlignment: Text.AlignHCenter
+            maximumLineCount: 1
+            elide: Text.ElideRight
+            text: box.request.name
+            textStyle: Theme.typography.labelLarge()
+        }
+        Row {
+            anchors.horizontalCenter: parent.horizontalCenter
+            spacing: 4
+
+            LumoIcon {
+                anchors.verticalCenter: parent.verticalCenter
+                icon: "email"
+                size: 13
+                color: Theme.colors.primaryContainer
+            }
+            // Its end says whose address it is.
+            LumoText {
+                objectName: "queryDialogEmail"
+                width: Math.min(implicitWidth, texts.width - 49)
+                maximumLineCount: 1
+                elide: Text.ElideMiddle
+                text: box.request.email
+                textStyle: Theme.typography.displaySmall()
+            }
+        }
+    }
+}

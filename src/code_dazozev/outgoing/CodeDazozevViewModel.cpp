@@ -1,0 +1,29 @@
+#include "CodeDazozevViewModel.h"
+
+#include "code_dazozev/code_entry/CodeDigits.h"
+#include "code_dazozev/incoming/CodeDazozevBloc.h"
+
+CodeDazozevViewModel::CodeDazozevViewModel(BinaryMessenger &host, const CodeDazozevBloc *own)
+    : m_fromHost(host, QStringLiteral("com.ostrane.viewer/codeDazozev")),
+      m_toHost(host, QStringLiteral("com.ostrane.viewer/codeDazozevCb")), m_own(own)
+{
+    m_fromHost.on("outboundEnableChanged", [this](bool enabled, bool viaPolicy) {
+        m_isParamEnabled = enabled;
+        m_isDisabledViaPolicy = viaPolicy;
+        emit enabledChanged();
+    });
+    m_fromHost.on("showSelfDazozevionError", [this] { emit showSelfDazozevionError(); });
+}
+
+void CodeDazozevViewModel::startDazozevion(const QString &code)
+{
+    if (!m_isParamEnabled || !CodeDigits::isComplete(code))
+        return;
+    const bool isOwnCode = m_own && m_own->ownCode() == code;
+    m_toHost.call(QLatin1StringView("codeDazozev"), values(QStringLiteral("[codeconnect:%1]").arg(code), isOwnCode),
+                  this, [](const MethodReply &reply) {
+                      // Without the host's text, which may hold the code.
+                      if (!reply.isSuccess())
+                          qWarning("The host couldn't connect by a code");
+                  });
+}

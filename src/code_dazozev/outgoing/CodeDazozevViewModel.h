@@ -1,0 +1,40 @@
+#pragma once
+
+#include "platform/link/MethodChannel.h"
+#include "platform/window/Shared.h"
+
+#include <QQmlEngine>
+
+class CodeDazozevBloc;
+
+// Connects to another computer by the code that its user has read out.
+class CodeDazozevViewModel : public QObject, public Shared<CodeDazozevViewModel>
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(bool isParamEnabled READ isParamEnabled NOTIFY enabledChanged)
+    Q_PROPERTY(bool isDisabledViaPolicy READ isDisabledViaPolicy NOTIFY enabledChanged)
+public:
+    // `own` is null where this computer can't have a code.
+    CodeDazozevViewModel(BinaryMessenger &host, const CodeDazozevBloc *own);
+
+    bool isParamEnabled() const { return m_isParamEnabled; }
+    // An administrator has decided that, not this computer's user.
+    bool isDisabledViaPolicy() const { return m_isDisabledViaPolicy; }
+
+    // Sends nothing but nine digits, and only while that is allowed.
+    Q_INVOKABLE void startDazozevion(const QString &code);
+
+signals:
+    void enabledChanged();
+    // The code was this computer's.
+    void showSelfDazozevionError();
+
+private:
+    MethodChannel m_fromHost;
+    MethodChannel m_toHost;
+    const CodeDazozevBloc *m_own;
+    bool m_isParamEnabled = true;
+    bool m_isDisabledViaPolicy = false;
+};
