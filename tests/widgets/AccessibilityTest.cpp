@@ -29,7 +29,7 @@ private slots:
         };
         add("CopyIconButton { tooltip: 'Copy the code' }", QAccessible::Button, "Copy the code");
         add("Clickable { Text { text: 'Sales' } }", QAccessible::Button, "Sales");
-        add("LinkText { text: 'Profile' }", QAccessible::Link, "Profile");
+        add("LinkedText { parts: [{text: 'Profile', id: 'profile'}] }", QAccessible::Link, "Profile");
         add("CustomSwitch { text: 'Server'; value: true }", QAccessible::CheckBox, "Server", true);
         add("LumoCheckbox { text: 'Sales'; value: true }", QAccessible::CheckBox, "Sales", true);
         add("LumoRadioListTile { label: 'No proxy'; value: 1; groupValue: 1 }", QAccessible::RadioButton, "No proxy",
@@ -37,6 +37,7 @@ private slots:
         add("LumoSimpleListTile { title: 'anna' }", QAccessible::ListItem, "anna");
         add("DropDownMenu { items: ['Windows', 'Linux']; currentIndex: 1 }", QAccessible::ComboBox, "Linux");
         add("LumoSwitch { text: 'Server'; value: true }", QAccessible::CheckBox, "Server", true);
+        add("PasswordField { labelText: 'Password'; value: 'secret' }", QAccessible::EditableText, "Password");
         add("InputTextField { hintText: 'Address' }", QAccessible::EditableText, "Address");
         add("LUMOTextField { labelText: 'Username'; hintText: 'anna' }", QAccessible::EditableText, "Username");
     }
@@ -59,6 +60,31 @@ private slots:
         QTEST(told->text(QAccessible::Name), "name");
         QCOMPARE(bool(told->state().checked), checked);
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // Neither as its value, nor letter by letter, nor in what is told of typing.
+    void keepsAPasswordToItself()
+    {
+        QmlScene scene("import Ostrane.Widgets\nPasswordField { objectName: 'password'; labelText: 'Password' }");
+        QAccessible::setActive(true);
+        scene.key(Qt::Key_Tab);
+        scene.type("secret");
+        QAccessibleInterface *told = QAccessible::queryAccessibleInterface(scene.window().activeFocusItem());
+        const QString bullets(6, u'•');
+        QCOMPARE(told->text(QAccessible::Value), bullets);
+        QVERIFY(told->state().passwordEdit);
+        QAccessibleTextInterface *text = told->textInterface();
+        QVERIFY(text);
+        QCOMPARE(text->text(0, text->characterCount()), bullets);
+        int start = 0;
+        int end = 0;
+        QVERIFY(!text->textAtOffset(2, QAccessible::WordBoundary, &start, &end).contains(u'c'));
+        scene.click("inputTextFieldShowTextButton");
+        QCOMPARE(told->text(QAccessible::Value), "secret");
+        scene.evaluate("password", "forget()");
+        QCOMPARE(scene.property("password", "text"), "");
+        scene.key(Qt::Key_Z, Qt::ControlModifier);
+        QCOMPARE(scene.property("password", "text"), "");
     }
 
     // Texts are read out in their place, but not once more inside the control that they name.

@@ -110,8 +110,7 @@ private slots:
 
     void hidesASecret()
     {
-        QmlScene scene(
-            "import Ostrane.Widgets\n InputTextField { objectName: 'field'; value: 'secret'; secret: true }");
+        QmlScene scene("import Ostrane.Widgets\n PasswordField { objectName: 'field'; value: 'secret' }");
         QCOMPARE(scene.evaluate("field", "input.displayText").toString(), QStringLiteral("••••••"));
         scene.click("inputTextFieldShowTextButton");
         QCOMPARE(scene.evaluate("field", "input.displayText").toString(), QStringLiteral("secret"));

@@ -19,6 +19,7 @@ T.TextField {
     property color hintColor: Theme.colorExt.hintText
     property Item suffixIcon
 
+    readonly property string spokenName: labelText || hintText
     readonly property bool hasError: errorText !== ""
     readonly property bool labelFloats: labelText !== "" && (activeFocus || length > 0 || preeditText !== "")
     readonly property real boxHeight: Math.max(isDense ? 0 : 48, 24 + 2 * verticalContentPadding)
@@ -44,7 +45,7 @@ T.TextField {
     echoMode: obscureText ? TextInput.Password : TextInput.Normal
     passwordCharacter: "•"
     selectByMouse: !(readOnly && obscureText)
-    Accessible.name: labelText || hintText
+    Accessible.name: spokenName
     Accessible.description: errorText
 
     background: LumoRectangle {

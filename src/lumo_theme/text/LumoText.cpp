@@ -1,5 +1,6 @@
 #include "LumoText.h"
 
+#include "lumo_theme/inputs/SpokenField.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 
 #include <QFontMetricsF>
@@ -55,12 +56,15 @@ LumoText::LumoText(QQuickItem *parent) : QQuickText(parent)
     // Nothing is laid out before all properties are set.
     classBegin();
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
-    [[maybe_unused]] static const bool isSpoken = (QAccessible::installFactory(&SpokenText::create), true);
+    [[maybe_unused]] static const bool isSpoken =
+        (QAccessible::installFactory(&SpokenText::create), SpokenField::install(), true);
     setTextFormat(PlainText);
     setLineHeightMode(FixedHeight);
     m_themeColor = theme.colors()->onSurface;
     setColor(m_themeColor);
     connect(this, &QQuickText::fontChanged, this, &LumoText::refitLines);
+    connect(this, &QQuickText::paddingChanged, this, &LumoText::refitLines);
+    connect(this, &QQuickText::paddingChanged, this, &LumoText::ownPaddingChanged);
     setTextStyle(theme.textStyles()->bodyMedium);
 
     // A colour of its own differs from the theme's and stays.
@@ -101,14 +105,28 @@ void LumoText::refitLines()
         fitLines();
 }
 
+void LumoText::setOwnTopPadding(qreal room)
+{
+    m_topPadding = room;
+    refitLines();
+    emit ownPaddingChanged();
+}
+
+void LumoText::setOwnBottomPadding(qreal room)
+{
+    m_bottomPadding = room;
+    refitLines();
+    emit ownPaddingChanged();
+}
+
 // Lines fall on whole pixels, with the same room above and below their letters. The last line is never lower than its
-// letters, which the padding makes up for.
+// letters, which the padding makes up for. Markup has lines of its own height.
 void LumoText::fitLines()
 {
     const qreal height = qRound(font().pixelSize() * m_textStyle.heightRatio());
-    const qreal room = height - qCeil(QFontMetricsF(font()).height());
+    const qreal room = textFormat() == RichText ? 0 : height - qCeil(QFontMetricsF(font()).height());
     const qreal above = qRound(room / 2);
     setLineHeight(height);
-    setTopPadding(above);
-    setBottomPadding(qMin(room, 0.0) - above);
+    setTopPadding(ownTopPadding() + above);
+    setBottomPadding(ownBottomPadding() + qMin(room, 0.0) - above);
 }

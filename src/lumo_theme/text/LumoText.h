@@ -2,6 +2,8 @@
 
 #include "LumoTextStyle.h"
 
+#include <optional>
+
 #include <private/qquicktext_p.h>
 
 // Text as the theme writes it: its font, its line height, its colour. It is plain unless told otherwise, so a name is
@@ -11,6 +13,9 @@ class LumoText : public QQuickText
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(LumoTextStyle textStyle READ textStyle WRITE setTextStyle NOTIFY textStyleChanged)
+    // Beside the room that belongs to the lines themselves.
+    Q_PROPERTY(qreal topPadding READ ownTopPadding WRITE setOwnTopPadding NOTIFY ownPaddingChanged)
+    Q_PROPERTY(qreal bottomPadding READ ownBottomPadding WRITE setOwnBottomPadding NOTIFY ownPaddingChanged)
 public:
     explicit LumoText(QQuickItem *parent = nullptr);
 
@@ -18,11 +23,17 @@ public:
     const LumoTextStyle &textStyle() const { return m_textStyle; }
     void setTextStyle(const LumoTextStyle &style);
 
+    qreal ownTopPadding() const { return m_topPadding.value_or(padding()); }
+    void setOwnTopPadding(qreal room);
+    qreal ownBottomPadding() const { return m_bottomPadding.value_or(padding()); }
+    void setOwnBottomPadding(qreal room);
+
     // Ends the setting up, before which nothing is laid out. QML does it by itself.
     void componentComplete() override;
 
 signals:
     void textStyleChanged();
+    void ownPaddingChanged();
 
 protected:
     void itemChange(ItemChange change, const ItemChangeData &data) override;
@@ -33,4 +44,6 @@ private:
 
     LumoTextStyle m_textStyle;
     QColor m_themeColor;
+    std::optional<qreal> m_topPadding;
+    std::optional<qreal> m_bottomPadding;
 };

@@ -26,6 +26,13 @@ bool isTextField(const QQuickItem &item)
     return item.inherits("QQuickTextInput") || (item.inherits("QQuickTextEdit") && !isReadOnly(item));
 }
 
+// Logs of tests keep what is told here: of a hidden text no more than its length.
+QString visibleText(const QQuickItem &field)
+{
+    const QString text = field.property("text").toString();
+    return field.property("echoMode").toInt() == 0 ? text : QString(text.size(), u'•');
+}
+
 bool hasDecoration(const QQuickItem &item)
 {
     const QMetaObject *type = item.metaObject();
@@ -67,7 +74,7 @@ QString WidgetStateInspector::report() const
     add("size", number(m_widget.width()) + QStringLiteral(", ") + number(m_widget.height()));
 
     if (const QQuickItem *field = WidgetTree::firstFrom(m_widget, isTextField))
-        add("text", field->property("text").toString());
+        add("text", visibleText(*field));
     if (const QString text = label(); !text.isEmpty())
         add("label", text);
     if (const QQuickItem *decorated = WidgetTree::firstFrom(m_widget, hasDecoration)) {

@@ -53,7 +53,8 @@ FocusScope {
             selectByMouse: true
             cursorDelegate: LumoTextCursor {}
             Accessible.name: area.Accessible.name || area.hintText
-            onTextChanged: if (activeFocus) area.edited(text)
+            // What the owner sets can't be undone.
+            onTextChanged: if (canUndo || canRedo) area.edited(text)
             // The keyboard leaves it as it does any other field.
             Keys.onTabPressed: nextItemInFocusChain(true).forceActiveFocus(Qt.TabFocusReason)
             Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)

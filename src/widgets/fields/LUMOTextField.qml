@@ -54,8 +54,7 @@ FocusScope {
 
     // Unlike an assignment this leaves a binding of `text` alone.
     function replaceText(text: string) {
-        input.clear()
-        input.insert(0, text)
+        FieldText.replace(input, text)
     }
 
     implicitWidth: 240
@@ -98,6 +97,7 @@ FocusScope {
 
         property var textStyle: Theme.typography.bodySmall()
         readonly property color cursorColor: field.cursorColor
+        readonly property string spokenName: field.Accessible.name || field.labelText || field.hintText
 
         objectName: field.objectName !== "" ? field.objectName + "TextField" : ""
         width: parent.width
@@ -115,7 +115,7 @@ FocusScope {
         cursorDelegate: LumoTextCursor { color: input.cursorColor }
         echoMode: field.obscureText ? TextInput.Password : TextInput.Normal
         passwordCharacter: "•"
-        Accessible.name: field.Accessible.name || field.labelText || field.hintText
+        Accessible.name: spokenName
         Accessible.description: field.errorText
 
         onTextEdited: {
@@ -129,6 +129,11 @@ FocusScope {
         onAccepted: field.submitted(text)
         // People who look something up in another window aren't done yet.
         onActiveFocusChanged: if (!activeFocus && Window.active) field.focusLost(text)
+    }
+
+    Connections {
+        target: input.activeFocus ? input.Window.window : null
+        function onClosing() { field.focusLost(input.text) }
     }
 
     LumoText {

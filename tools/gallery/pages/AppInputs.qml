@@ -12,8 +12,8 @@ Row {
         InputTextField { hintText: "Server address" }
         InputTextField { value: "192.168.0.14" }
         InputTextField { value: "reception"; errorText: "This name is taken" }
-        InputTextField { value: "secret"; secret: true }
-        InputTextField { value: "secret"; secret: true; shown: true }
+        PasswordField { value: "secret" }
+        PasswordField { value: "secret"; shown: true }
         InputTextField { value: "Not now"; enabled: false }
         InputTextField { objectName: "focused"; value: "Focused" }
         LUMOSearchBar { width: 200; hintText: "Search" }
@@ -62,7 +62,8 @@ Row {
     Column {
         spacing: 16
         width: 240
-        LinkText { text: "Manage your account"; url: "https://example.com" }
+        LinkedText { parts: [{text: "Manage your account", url: "https://example.com"}]; linksUnderlined: false }
+        LinkedText { width: 240; parts: ["Change this on the ", {text: "Users & permissions page", id: "users"}, ". It is ", {text: "not", bold: true}, " here."] }
         BoldHtml { width: 240; fontSize: 16; html: "Please enter your credentials for the remote device <b>(NOT your account details)</b>." }
         OverflowText { width: 120; text: "reception.example.com" }
         UnderlinedTitle { text: "System information" }

@@ -1,0 +1,40 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// A line for a password, hidden until the eye is pressed. Screen readers and tests learn how long it is, and no more:
+//
+//     PasswordField { id: password; labelText: AppLocalizations.sign_in_password; onSubmitted: text => form.send(text) }
+//     ...
+//     password.forget()  // once it was sent
+InputTextField {
+    id: field
+
+    property bool shown
+    // One component may stand for both lines of a form.
+    property bool secret: true
+
+    function forget() {
+        shown = false
+        replaceText("")
+    }
+
+    obscureText: secret && !shown
+    input.inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | (secret ? Qt.ImhSensitiveData : 0)
+    suffixIcon: secret ? eye : null
+
+    LumoFieldButton {
+        id: eye
+        objectName: "inputTextFieldShowTextButton"
+        visible: field.secret
+        anchors.verticalCenter: parent.verticalCenter
+        focusPolicy: Qt.TabFocus
+        padding: 8
+        size: 20
+        icon.name: field.shown ? "eyeOff" : "eye"
+        color: Theme.colors.outline
+        text: field.shown ? AppLocalizations.btn_hide : AppLocalizations.btn_show
+        onClicked: field.shown = !field.shown
+    }
+}
