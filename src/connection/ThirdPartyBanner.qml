@@ -25,11 +25,14 @@ Rectangle {
             text: AppLocalizations.security_third_party_banner
             textStyle: Theme.typography.bodySmall()
         }
-        LinkText {
+        LinkedText {
             id: link
-            text: AppLocalizations.server_status_learn_more
+            objectName: "securityWarningLearnMore"
+            anchors.verticalCenter: parent.verticalCenter
+            linksUnderlined: false
+            linkColor: Theme.colors.primaryContainer
             textStyle: Theme.typography.bodySmall()
-            url: banner.downloadPage
+            parts: [{text: AppLocalizations.server_status_learn_more, url: banner.downloadPage}]
         }
     }
 

@@ -87,7 +87,11 @@ private slots:
         scene.type("secret");
         scene.key(Qt::Key_Tab);
         scene.key(Qt::Key_Space);
+        QVERIFY(!window().form.state().info.hidePassword);
+        scene.key(Qt::Key_Tab);
+        scene.key(Qt::Key_Space);
         QVERIFY(window().form.state().info.rememberPassword);
+        scene.key(Qt::Key_Backtab);
         scene.key(Qt::Key_Backtab);
         scene.key(Qt::Key_Return);
         QCOMPARE(window().host.take(PromptModels::passwordAnswers),
@@ -156,7 +160,9 @@ private slots:
         QVERIFY(!scene.find("securityWarningUnencryptedContent"));
         QStringList texts;
         for (const QQuickItem *item : scene.root()->findChildren<QQuickItem *>()) {
-            if (item->inherits("QQuickText") && item->property("text").toString().contains(u'<')) {
+            // What has markup of its own escapes the rest.
+            if (item->inherits("QQuickText") && !item->inherits("HtmlText")
+                && item->property("text").toString().contains(u'<')) {
                 QCOMPARE(item->property("textFormat").toInt(), int(Qt::PlainText));
                 texts.append(item->property("text").toString());
             }

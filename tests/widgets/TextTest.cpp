@@ -73,8 +73,8 @@ private slots:
                 id: root
                 objectName: 'root'
                 property int activations
-                LinkText { objectName: 'profile'; text: 'Profile'; url: 'https://example.com'; onActivated: ++root.activations }
-                LinkText { objectName: 'forgot'; text: 'Forgot?'; onActivated: ++root.activations }
+                LinkedText { objectName: 'profile'; parts: [{text: 'Profile', url: 'https://example.com'}]; onActivated: ++root.activations }
+                LinkedText { objectName: 'forgot'; parts: [{text: '<b>Forgot?', id: ''}]; onActivated: ++root.activations }
             })");
         windowHost().answer("com.ostrane.viewer/portalUri", "openUrl");
         scene.click("profile");

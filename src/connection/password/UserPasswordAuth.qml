@@ -54,6 +54,7 @@ Rectangle {
                 objectName: "userPasswordAuthUsernameField"
                 width: parent.room
                 visible: form.info.username !== undefined
+                secret: false
                 value: form.info.username ?? ""
                 onEdited: text => UserPasswordBloc.changeUsername(text)
             }
@@ -61,7 +62,6 @@ Rectangle {
                 id: password
                 objectName: "userPasswordAuthPasswordField"
                 width: parent.room
-                isPassword: true
                 value: form.info.password
                 onEdited: text => UserPasswordBloc.changePassword(text)
             }
@@ -81,13 +81,15 @@ Rectangle {
                     value: form.info.rememberPassword
                     onChanged: value => UserPasswordBloc.changeRememberPassword(value)
                 }
-                LinkText {
+                LinkedText {
                     id: forgotten
                     objectName: "userPasswordAuthForgotPasswordLink"
                     anchors.right: parent.right
                     anchors.verticalCenter: parent.verticalCenter
                     visible: !IsThirdPartyCubit.state
-                    text: AppLocalizations.pre_conn_sign_in_forgot_password
+                    parts: [{id: "", text: AppLocalizations.pre_conn_sign_in_forgot_password}]
+                    linksUnderlined: false
+                    linkColor: Theme.colors.primaryContainer
                     textStyle: Theme.typography.bodySmall()
                     onActivated: PortalModel.openHelpHowToResetPassword()
                 }

@@ -41,10 +41,16 @@ CenteredScrollView {
             text: placeholder.needsTwoSteps ? AppLocalizations.da_m2fa_placeholder_desc : AppLocalizations.da_restricted_placeholder_desc
         }
 
-        LinkText {
+        LinkedText {
             objectName: "restrictedTeamLink"
             anchors.horizontalCenter: parent.horizontalCenter
-            text: placeholder.needsTwoSteps ? AppLocalizations.da_m2fa_placeholder_link : AppLocalizations.da_restricted_placeholder_link
+            linksUnderlined: false
+            linkColor: Theme.colors.primaryContainer
+            textStyle: Theme.emphasizedTextStyles.labelMedium
+            parts: [{
+                id: "",
+                text: placeholder.needsTwoSteps ? AppLocalizations.da_m2fa_placeholder_link : AppLocalizations.da_restricted_placeholder_link
+            }]
             onActivated: placeholder.needsTwoSteps ? PortalModel.openMandatory2faHelp() : PortalModel.openPortal()
         }
     }

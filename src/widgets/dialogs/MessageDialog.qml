@@ -1,7 +1,6 @@
 import QtQuick
 import Ostrane.L10n
 import Ostrane.LumoTheme
-import Ostrane.Shell
 import Ostrane.Widgets
 
 // The one dialog for errors, warnings, notices and questions. It stays until one of its buttons is pressed.
@@ -70,7 +69,7 @@ AlertFrame {
                 size: 14
                 color: dialog.typeColor
             }
-            HtmlText {
+            LinkedText {
                 id: body
                 objectName: "messageBody"
                 x: icon.room
@@ -79,11 +78,7 @@ AlertFrame {
                 html: dialog.message
                 textStyle: Theme.dialog.contentStyle.withSize(12)
                 color: Theme.dialog.contentColor
-                onLinkPressed: (address, id) => {
-                    Analytics.pressUnfiltered(id, "dialogLinkClick", null)
-                    if (address !== "")
-                        PortalModel.openUrl(address)
-                }
+                eventName: "dialogLinkClick"
             }
         }
     }

@@ -5,19 +5,30 @@
 #include <QCursor>
 #include <QKeyEvent>
 
+namespace {
+
+QString markupOf(const QVariant &part)
+{
+    const QVariantMap map = part.toMap();
+    const auto escaped = [&map](const char *name) {
+        return map.value(QLatin1StringView(name)).toString().toHtmlEscaped();
+    };
+    if (map.isEmpty())
+        return part.toString().toHtmlEscaped();
+    QString text = escaped("text");
+    if (map.value(QStringLiteral("bold")).toBool())
+        text = QStringLiteral("<b>%1</b>").arg(text);
+    const bool isLink = map.contains(QStringLiteral("url")) || map.contains(QStringLiteral("id"));
+    return isLink ? QStringLiteral("<a href=\"%1\" id=\"%2\">%3</a>").arg(escaped("url"), escaped("id"), text) : text;
+}
+
+} // namespace
+
 HtmlText::HtmlText(QQuickItem *parent) : LumoText(parent)
 {
     setTextFormat(RichText);
     setWrapMode(WordWrap);
     connect(&OstrDazozevAppTheme::instance(), &OstrDazozevAppTheme::changed, this, &HtmlText::showLinks);
-    // Markup has lines of its own height.
-    const auto keepPadding = [this] {
-        resetTopPadding();
-        resetBottomPadding();
-    };
-    keepPadding();
-    connect(this, &QQuickText::fontChanged, this, keepPadding);
-    connect(this, &LumoText::textStyleChanged, this, keepPadding);
     connect(this, &QQuickText::linkActivated, this, [this](const QString &link) { press(link.toInt()); });
     connect(this, &QQuickText::linkHovered, this, [this](const QString &link) {
         if (link.isEmpty())
@@ -27,6 +38,14 @@ HtmlText::HtmlText(QQuickItem *parent) : LumoText(parent)
     });
 }
 
+void HtmlText::componentComplete()
+{
+    // Without a width of its own Qt would break it after each word.
+    if (!widthValid() && wrapMode() == WordWrap)
+        setWrapMode(NoWrap);
+    LumoText::componentComplete();
+}
+
 void HtmlText::setHtml(const QString &html)
 {
     if (html == m_html)
@@ -34,6 +53,35 @@ void HtmlText::setHtml(const QString &html)
     m_html = html;
     showMarkup();
     emit htmlChanged();
+}
+
+void HtmlText::setParts(const QVariantList &parts)
+{
+    m_parts = parts;
+    QString html;
+    for (const QVariant &part : parts)
+        html += markupOf(part);
+    setHtml(html);
+    emit partsChanged();
+}
+
+QColor HtmlText::linkColor() const
+{
+    return m_linkColor.isValid() ? m_linkColor : OstrDazozevAppTheme::instance().colors()->primary;
+}
+
+void HtmlText::setLinkColor(const QColor &color)
+{
+    m_linkColor = color;
+    showLinks();
+    emit linksChanged();
+}
+
+void HtmlText::setLinksUnderlined(bool underlined)
+{
+    m_linksUnderlined = underlined;
+    showLinks();
+    emit linksChanged();
 }
 
 void HtmlText::setBoldWeight(int weight)
@@ -62,7 +110,9 @@ void HtmlText::showLinks()
     QString text = m_shown;
     for (int i = 0; i < m_links.size(); ++i) {
         const QString link = QStringLiteral("<a href=\"%1\"").arg(i);
-        QString style = QStringLiteral("color:%1").arg(colors.primary.name());
+        QString style = QStringLiteral("color:%1").arg(linkColor().name());
+        if (!m_linksUnderlined)
+            style += QStringLiteral(";text-decoration:none");
         if (m_visualFocus && m_links.size() > 1 && i == m_current)
             style += QStringLiteral(";background-color:%1").arg(colors.secondaryContainer.name());
         text.replace(link, QStringLiteral("%1 style=\"%2\"").arg(link, style));
