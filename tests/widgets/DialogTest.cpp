@@ -88,6 +88,60 @@ private slots:
         scene.key(Qt::Key_Tab);
         QCOMPARE(scene.focused(), QStringLiteral("ok"));
     }
+
+    void opensADialogByOneCall()
+    {
+        QmlScene scene(R"(
+            import Ostrane.LumoTheme
+            import Ostrane.Widgets
+            Item {
+                id: page
+                objectName: 'page'
+                property string heard
+                width: 400; height: 300
+                Component {
+                    id: question
+                    ConfirmationDialog { objectName: 'question'; property string device }
+                }
+                PrimaryButton {
+                    objectName: 'delete'; text: 'Delete'
+                    onTapped: Dialogs.open(question, {device: 'Lab', title: 'Delete?', onAccepted: () => page.heard = 'yes'})
+                }
+            })");
+        scene.item("delete").forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Space);
+        scene.settle();
+        QCOMPARE(scene.property("questionTitle", "text"), "Delete?");
+        scene.click("questionConfirmButton");
+        QTRY_VERIFY(!scene.find("questionTitle"));
+        QCOMPARE(scene.property("page", "heard"), "yes");
+        QCOMPARE(scene.focused(), "delete");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void showsPagesByTheirTabs()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            TabbedPages {
+                width: 400; height: 200
+                TabPage { key: 'queue'; text: 'Queue'; InputTextField { objectName: 'typed' } }
+                TabPage { key: 'off'; text: 'Off'; enabled: false; Item { objectName: 'never' } }
+                TabPage { key: 'history'; text: 'History'; Item { objectName: 'done'; width: 9; height: 9 } }
+            })");
+        scene.click("typed");
+        scene.type("kept");
+        QVERIFY(!scene.root()->findChild<QObject *>("done"));
+        scene.click("history");
+        QVERIFY(scene.find("done") && !scene.find("typed"));
+        scene.item("history").forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Left);
+        QCOMPARE(scene.focused(), "queue");
+        QCOMPARE(scene.property("typed", "text"), "kept");
+        scene.key(Qt::Key_Tab);
+        QCOMPARE(scene.focused(), "typedTextField");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
 };
 
 TEST_CASE(DialogTest)

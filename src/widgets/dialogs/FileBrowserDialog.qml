@@ -14,8 +14,6 @@ LumoTitledAlertDialog {
     title: browser.title
     contentAreaWidth: 480
     closePolicy: T.Popup.CloseOnEscape
-    visible: true
-    onClosed: destroy()
 
     Connections {
         target: dialog.browser

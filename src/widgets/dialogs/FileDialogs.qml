@@ -11,7 +11,7 @@ Item {
         target: FilePicker
         function onBrowserOpened(browser: FileBrowser) {
             // Most windows never need it, so it's loaded only now.
-            Qt.createComponent(Qt.resolvedUrl("FileBrowserDialog.qml")).createObject(dialogs, {browser: browser})
+            Dialogs.open(Qt.resolvedUrl("FileBrowserDialog.qml"), {browser: browser})
         }
         function onSaveFailed(reason: string) {
             MessageDialogs.show(dialogs, {type: MessageType.Error, message: MessageDialogs.escaped(reason)})

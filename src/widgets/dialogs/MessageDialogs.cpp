@@ -1,5 +1,7 @@
 #include "MessageDialogs.h"
 
+#include "Dialogs.h"
+
 #include <QPointer>
 #include <QQmlComponent>
 #include <QQmlEngine>
@@ -59,20 +61,10 @@ void MessageDialogs::show(QQuickItem *item, const QVariantMap &properties, const
     if (!m_component)
         m_component = new QQmlComponent(m_engine, QUrl(QStringLiteral("qrc:/Ostrane/Widgets/MessageDialog.qml")), this);
 
-    QObject *dialog = m_component->beginCreate(m_engine->rootContext());
-    if (!dialog) {
-        qWarning("%s", qPrintable(m_component->errorString()));
-        return;
-    }
     // It belongs to the window: a row or a menu that asks may be gone before the answer comes.
-    QQuickItem *whole = item->window()->contentItem();
-    dialog->setParent(whole);
-    m_component->setInitialProperties(dialog, properties);
-    dialog->setProperty("parent", QVariant::fromValue(whole));
-    m_component->completeCreate();
-    connect(dialog, SIGNAL(answered(int)), new Answer(dialog, item, answered), SLOT(give(int)));
-    connect(dialog, SIGNAL(closed()), dialog, SLOT(deleteLater()));
-    QMetaObject::invokeMethod(dialog, "open");
+    QObject *dialog = Dialogs::open(*m_component, *item->window()->contentItem(), properties);
+    if (dialog)
+        connect(dialog, SIGNAL(answered(int)), new Answer(dialog, item, answered), SLOT(give(int)));
 }
 
 #include "MessageDialogs.moc"
