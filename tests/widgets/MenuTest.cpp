@@ -19,11 +19,10 @@ private slots:
                     objectName: 'type'
                     property int chosen: -1
                     text: 'Windows'
-                    items: ['Windows', 'Master', 'Single']
-                    itemNames: ['first', 'second', 'third']
+                    items: [{text: 'Windows', key: 'first'}, {text: 'Master', key: 'second'}, {text: 'Single', key: 'third'}]
                     onSelected: index => chosen = index
                 }
-                DropDownMenu { objectName: 'off'; y: 250; enabled: false; items: ['One']; itemNames: ['one'] }
+                DropDownMenu { objectName: 'off'; y: 250; enabled: false; items: [{text: 'One', key: 'one'}] }
             })");
         scene.item("field").forceActiveFocus();
         scene.click("type");
@@ -278,6 +277,65 @@ private slots:
         QCOMPARE(scene.property("selector", "chosen").toString(), QStringLiteral("2"));
         scene.root()->setProperty("teams", QVariantList());
         QVERIFY(!scene.find("teamSelectorDropDownButton"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void choosesAValue()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            DropDownMenu {
+                objectName: 'proxy'
+                items: [{text: 'None', value: 0, key: 'none'}, {text: 'Manual', value: 2, key: 'manual'}]
+                value: 2
+                onSelected: (index, chosen) => value = chosen
+            })");
+        const auto shown = [&] { return scene.property("proxy", "text").toString(); };
+        QCOMPARE(shown(), "Manual");
+        scene.click("proxy");
+        scene.settle();
+        QCOMPARE(scene.evaluate("manual", "trailingIcon"), "check");
+        QCOMPARE(scene.evaluate("none", "trailingIcon"), "");
+        scene.click("none");
+        QCOMPARE(shown(), "None");
+        // The host may know more than this program.
+        scene.evaluate("proxy", "value = 7");
+        QCOMPARE(shown(), "7");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // Its page stays while the pointer is on the way to it, and goes 300 ms after the pointer has left both.
+    void opensWhileThePointerIsThere()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            PrimaryButton {
+                id: bell
+                objectName: 'bell'; width: 100; text: 'News'
+                Keys.onDownPressed: panel.openByKey()
+                HoverPanel { id: panel; y: 60; PrimaryButton { objectName: 'inside'; text: 'Read' } }
+            })");
+        scene.moveTo({300, 250});
+        QTRY_VERIFY(!scene.find("inside"));
+        scene.hover("bell");
+        scene.settle();
+        scene.moveTo({300, 250});
+        QTest::qWait(100);
+        scene.hover("inside");
+        QTest::qWait(400);
+        QVERIFY(scene.find("inside"));
+        scene.moveTo({300, 250});
+        QTest::qWait(200);
+        QVERIFY(scene.find("inside"));
+        QTRY_VERIFY(!scene.find("inside"));
+
+        scene.item("bell").forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Down);
+        QTRY_COMPARE(scene.focused(), "inside");
+        QTest::qWait(400);
+        scene.key(Qt::Key_Escape);
+        QTRY_VERIFY(!scene.find("inside"));
+        QCOMPARE(scene.focused(), "bell");
         QCOMPARE(scene.warnings(), QStringList());
     }
 };

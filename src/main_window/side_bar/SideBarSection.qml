@@ -17,12 +17,12 @@ Column {
         entry: section.modelData
         trailingIcon: entry.isWebsite ? "openInNew" : !section.hasPages ? "" : section.expanded ? "chevronUp" : "chevronDown"
         onTrailingTapped: SideBarViewModel.toggle(entry.opens)
-        Keys.onRightPressed: menu.item?.focusPages()
+        Keys.onRightPressed: menu.item?.openByKey()
 
         Loader {
             id: menu
             active: section.hasPages && SideBarViewModel.collapsed
-            onActiveChanged: if (active) setSource("SideBarTabMenu.qml", {tab: head, pages: pages})
+            onActiveChanged: if (active) setSource("SideBarTabMenu.qml", {tab: head, content: pages})
             Component.onCompleted: activeChanged()
         }
     }

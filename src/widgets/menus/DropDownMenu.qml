@@ -3,27 +3,39 @@ import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // Shows the current one of several values, and offers all of them below itself. It changes nothing by itself: the owner
-// hears which was `selected`, and says what `text` shows then.
+// hears which was `selected`, and says what is current then:
+//
+//     DropDownMenu {
+//         items: [{text: AppLocalizations.proxy_none, value: 0}, {text: AppLocalizations.proxy_manual, value: 2}]
+//         value: proxy.type
+//         onSelected: (index, value) => proxy.change(value)
+//     }
+//
+// A value that none of them has is shown as it is. Without values the owner says the `currentIndex`.
 Clickable {
     id: control
 
-    // The texts to choose from, and if wanted their automation keys.
+    // Texts to choose from, or maps of a `text`, the `value` behind it and perhaps an automation `key`.
     property var items: []
-    property var itemNames: []
-    // The one that `text` shows, unless that is set by itself.
-    property int currentIndex: -1
+    property var value
+    // The one that is marked, and that `text` shows unless that is set by itself.
+    property int currentIndex: value === undefined ? -1 : items.findIndex(item => item.value === value)
     property Item trailing
     property color backgroundColor: Theme.colors.surfaceContainerLowest
     property bool showDecoration: true
     property var textStyle: Theme.typography.bodySmall()
     property var itemTextStyle: textStyle
 
-    signal selected(int index)
+    signal selected(int index, var value)
+
+    function textOf(item: var): string {
+        return item?.text ?? item ?? ""
+    }
 
     recorded: false
     implicitWidth: 180
     implicitHeight: 36
-    text: items[currentIndex] || ""
+    text: textOf(items[currentIndex] ?? value)
     accessibleRole: Accessible.ComboBox
     Accessible.name: text
     onTapped: menu.toggle()
@@ -78,17 +90,22 @@ Clickable {
             model: menu.wasOpened ? control.items : []
             CustomMenuItemButton {
                 required property int index
-                required property string modelData
+                required property var modelData
+                readonly property bool isCurrent: control.currentIndex >= 0 ? index === control.currentIndex : text === control.text
 
-                objectName: control.itemNames[index] || ""
+                objectName: modelData.key ?? ""
                 recorded: false
                 minimumHeight: control.height
                 hasDivider: true
                 // Below the control's own text.
                 horizontalPadding: 7
-                text: modelData
+                text: control.textOf(modelData)
                 textStyle: control.itemTextStyle
-                onTapped: control.selected(index)
+                trailingIcon: isCurrent ? "check" : ""
+                trailingIconColor: Theme.colors.primaryContainer
+                Accessible.checkable: isCurrent
+                Accessible.checked: isCurrent
+                onTapped: control.selected(index, modelData.value)
             }
         }
     }

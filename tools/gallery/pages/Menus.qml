@@ -16,7 +16,7 @@ Item {
 
     Row {
         spacing: 24
-        DropDownMenu { text: "Windows password"; items: ["Windows password", "Master password"] }
+        DropDownMenu { items: [{text: "Windows password", value: "windows"}, {text: "Master password", value: "master"}]; value: "master" }
         DropDownMenu { text: "Windows password"; enabled: false }
         DropDownMenu { text: "All devices"; showDecoration: false; width: 120 }
         TeamSelector { label: "Your chosen team is:"; teams: [{id: "1", name: "Support"}, {id: "2", name: "Field service"}]; selectedTeam: teams[1] }
