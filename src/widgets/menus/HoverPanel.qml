@@ -19,7 +19,7 @@ T.Popup {
     // Stays open, for example while a menu or a question of its own is.
     property bool held
     // What it shows, once it has been open.
-    readonly property Item view: holder.item
+    readonly property Item view: holder.item as Item
     readonly property bool isPointerThere: overOwner.hovered || overPanel.hovered
 
     function openByKey() {
