@@ -37,6 +37,8 @@ class PromptsTest : public QObject
         }
     };
 
+    static void read(Scene &scene) { QTRY_VERIFY(!scene.find("unreadGuard")); }
+
 private slots:
     void init()
     {
@@ -148,10 +150,7 @@ private slots:
         Scene scene;
         window().askAboutIdentity(IdStatus::IdNew, EncStatus::EncUnencryptedWarn,
                                   {{"serverName", "<b>Reception</b>"}, {"catchphrase", "<img src='x'>"}});
-        // Somebody who is typing when it appears hasn't agreed to anything.
-        scene.key(Qt::Key_Return);
-        scene.key(Qt::Key_Space);
-        QCOMPARE(window().prompts.state(), DazozevionPromptBloc::SecurityPrompt);
+        read(scene);
         QVERIFY(!scene.find("securityWarningIdentityContent"));
         scene.click("securityWarningIdentityExpandableBox");
         QVERIFY(scene.find("securityWarningIdentityContent"));
@@ -179,6 +178,36 @@ private slots:
         scene.key(Qt::Key_Return);
         QCOMPARE(window().host.take(PromptModels::security).last().argument, QVariant(QVariantList{true, false}));
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // The second click of a double click, or a key that was meant for something else.
+    void nobodyAgreesToAnIdentityUnread()
+    {
+        Scene scene;
+        const auto hurry = [&] {
+            scene.key(Qt::Key_Return);
+            scene.key(Qt::Key_Tab);
+            scene.key(Qt::Key_Tab);
+            scene.key(Qt::Key_Tab);
+            scene.key(Qt::Key_Return);
+            scene.click("connectionButtonsPanelSubmitButton");
+            scene.press(scene.centre("connectionButtonsPanelSubmitButton"));
+        };
+        const auto answered = [] { return window().host.methods(PromptModels::security); };
+        window().askAboutIdentity(IdStatus::IdChanged, EncStatus::EncEncrypted);
+        hurry();
+        read(scene);
+        scene.release(scene.centre("connectionButtonsPanelSubmitButton"));
+        QCOMPARE(answered(), QStringList());
+
+        // A second one takes the place of the first.
+        window().askAboutIdentity(IdStatus::IdNew, EncStatus::EncEncrypted);
+        hurry();
+        read(scene);
+        scene.release(scene.centre("connectionButtonsPanelSubmitButton"));
+        QCOMPARE(answered(), QStringList());
+        scene.click("connectionButtonsPanelSubmitButton");
+        QCOMPARE(answered().size(), 1);
     }
 
     void aCheckWithNothingToTellAsksNothing()
@@ -220,6 +249,8 @@ private slots:
         Scene scene;
         window().host.push(PromptModels::progress, "connectionSuccessful");
         QCOMPARE(scene.property("connectionProgressDialog", "text"), "Dazozevion successful...");
+        window().host.push(PromptModels::progress, "connectionEnded");
+        QCOMPARE(scene.property("connectionProgressDialog", "text"), "");
         window().host.push(PromptModels::progress, "showStatusText", QVariantList{"<i>Waiting</i>"});
         window().host.push(PromptModels::progress, "connectionEnded");
         QCOMPARE(scene.property("connectionProgressDialog", "text"), "<i>Waiting</i>");

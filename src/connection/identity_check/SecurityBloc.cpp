@@ -29,6 +29,7 @@ void SecurityBloc::initForm(const SecurityInfo &info)
     state.securityInfo = info;
     state.identityExpanded = info.warningLevel() == IdStatus::Red;
     setState(state);
+    emit asked();
 }
 
 void SecurityBloc::changeDoNotWarn(bool doNotWarn)

@@ -28,6 +28,8 @@ public:
 
 signals:
     void stateChanged();
+    // There is something new to read, maybe where something else stood a moment ago.
+    void asked();
 
 private:
     void initForm(const SecurityInfo &info);

@@ -17,6 +17,11 @@ Rectangle {
     visible: check.status !== SecurityStatus.Initial
     color: Theme.colors.surfaceContainerLowest
 
+    Connections {
+        target: SecurityBloc
+        function onAsked() { guard.restart() }
+    }
+
     CenteredScrollView {
         y: IsThirdPartyCubit.state ? 48 : 0
         width: parent.width
@@ -47,6 +52,7 @@ Rectangle {
             ServerIdentityPanel {
                 width: content.room
                 serverName: page.info.serverName
+                showsHost: false
                 content: findings
             }
         }
@@ -155,4 +161,6 @@ Rectangle {
         onSubmitted: SecurityBloc.submit()
         onCancelled: SecurityBloc.close()
     }
+
+    UnreadGuard { id: guard }
 }

@@ -10,6 +10,8 @@ LumoRectangle {
     id: panel
 
     property string serverName
+    // Whether there is anything to say of where it was found.
+    property bool showsHost: true
     // Texts, or undefined.
     property var host
     property var catchphrase
@@ -68,6 +70,7 @@ LumoRectangle {
                 }
                 LumoText {
                     width: parent.width
+                    visible: panel.showsHost
                     elide: Text.ElideRight
                     maximumLineCount: 1
                     text: panel.host ?? AppLocalizations.security_server_identity_unknown_host

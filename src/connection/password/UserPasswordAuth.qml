@@ -53,6 +53,7 @@ Rectangle {
                 id: username
                 objectName: "userPasswordAuthUsernameField"
                 width: parent.room
+                typingArea: form
                 visible: form.info.username !== undefined
                 secret: false
                 value: form.info.username ?? ""
@@ -62,6 +63,7 @@ Rectangle {
                 id: password
                 objectName: "userPasswordAuthPasswordField"
                 width: parent.room
+                typingArea: form
                 value: form.info.password
                 onEdited: text => UserPasswordBloc.changePassword(text)
             }

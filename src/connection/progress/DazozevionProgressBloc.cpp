@@ -9,6 +9,8 @@ DazozevionProgressBloc::DazozevionProgressBloc(BinaryMessenger &host)
         setState(false, texts.constFirst());
     });
     m_channel.on("connectionSuccessful", [this] { setState(true, {}); });
+    // What the host itself has to say about it stays.
+    m_channel.on("connectionEnded", [this] { setState(false, m_statusText); });
 }
 
 void DazozevionProgressBloc::setState(bool isSuccessful, const QString &statusText)

@@ -43,6 +43,8 @@ FocusScope {
 
     // Entries of the menu that a right click opens; without any there is none. Each has a `text` and an `action`.
     property var contextMenuItems: []
+    // A press in here doesn't end the typing: a whole form, for example.
+    property Item typingArea
 
     readonly property bool hasError: errorText !== ""
     readonly property real errorHeight: hasError ? 20 : 0
@@ -98,6 +100,7 @@ FocusScope {
         property var textStyle: Theme.typography.bodySmall()
         readonly property color cursorColor: field.cursorColor
         readonly property string spokenName: field.Accessible.name || field.labelText || field.hintText
+        readonly property Item typingArea: field.typingArea
 
         objectName: field.objectName !== "" ? field.objectName + "TextField" : ""
         width: parent.width
