@@ -8,4 +8,5 @@ Item {
 
     DazozevedViewer { anchors.fill: parent }
     HostMessageBoxes {}
+    FileDialogs {}
 }

@@ -1,14 +1,22 @@
 #pragma once
 
 #include "platform/window/KeyForwarder.h"
+#include "session/controls/audio/AudioSettingsModel.h"
 #include "session/controls/disconnect/DisconnectDialogViewModel.h"
+#include "session/controls/elevate/ElevateModel.h"
 #include "session/controls/full_screen/FullScreenModel.h"
 #include "session/controls/keystrokes/KeyComboModel.h"
 #include "session/controls/keystrokes/SendClipboardKeystrokesModel.h"
 #include "session/controls/keystrokes/SendPasswordKeystrokesModel.h"
+#include "session/controls/local_input/LocalInputCubit.h"
+#include "session/controls/reboot/RebootModel.h"
+#include "session/controls/scaling/ScalingModel.h"
+#include "session/controls/session_info/SessionInfoModel.h"
+#include "session/desktop/BumpScrollSpeedModel.h"
 #include "session/desktop/CDesktopModel.h"
 #include "session/desktop/DesktopCanvasModel.h"
 #include "session/desktop/DesktopPageModel.h"
+#include "session/toolbar/UnpinnedToolbarModel.h"
 #include "session/windows/DesktopWindowModel.h"
 #include "session/windows/MultiWindowManager.h"
 #include "shell/WindowParts.h"
@@ -25,6 +33,8 @@ struct SessionModule
     MultiWindowManager windows{parts.host, parts.preferences, window, windowId};
     DesktopPageModel page{parts.preferences, windows, canvas, window, parts.analytics};
     CDesktopModel session{parts.host, keys, windowId};
+    BumpScrollSpeedModel bumpScrollSpeed{parts.host};
+    UnpinnedToolbarModel floatingToolbar{parts.preferences, parts.window};
 
     // The controls, each with a button in toolbar/SessionButtons.qml.
     DisconnectDialogViewModel disconnecting{session};
@@ -32,4 +42,10 @@ struct SessionModule
     KeyComboModel keyCombo{parts.host};
     SendPasswordKeystrokesModel passwordKeystrokes{parts.host};
     SendClipboardKeystrokesModel clipboardKeystrokes{parts.host};
+    LocalInputCubit localInput{parts.host};
+    ScalingModel scaling{parts.host};
+    AudioSettingsModel audio{parts.host};
+    ElevateModel elevate{parts.host};
+    RebootModel reboot{parts.host};
+    SessionInfoModel sessionInfo{parts.host};
 };

@@ -295,19 +295,68 @@ private slots:
         // The host asks again while a session is running.
         m_prompts->askForPassword();
         scene.type("sec");
+        // All of the form is for typing.
+        scene.click("authScreenRememberPasswordCheckbox");
         scene.clickAt({5, 5});
-        scene.type("beside");
-        scene.click("userPasswordAuthPasswordField");
         scene.type("ret");
         QCOMPARE(typed(), QString());
         windowHost().take(PromptModels::passwordAnswers);
         scene.key(Qt::Key_Return);
         QCOMPARE(windowHost().take(PromptModels::passwordAnswers).first().argument,
-                 QVariant(values(QStringLiteral("anna"), QStringLiteral("secret"), false)));
+                 QVariant(values(QStringLiteral("anna"), QStringLiteral("secret"), true)));
         QCOMPARE(typed(), QString());
         scene.type("b");
         QCOMPARE(typed(), "b");
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // Whatever takes the place of the desktop in the middle of a drag.
+    void nothingStaysPressedOnTheRemoteComputer_data()
+    {
+        QTest::addColumn<int>("interruption");
+        QTest::newRow("prompt") << 0;
+        QTest::newRow("no picture") << 1;
+        QTest::newRow("question over the desktop") << 2;
+    }
+    void nothingStaysPressedOnTheRemoteComputer()
+    {
+        QFETCH(const int, interruption);
+        QmlScene scene("import Ostrane.Session\n DazozevedViewer { width: 800; height: 600 }", {800, 600});
+        showDesktop({300, 200});
+        scene.settle();
+        scene.press({100, 100});
+        scene.moveTo({120, 100});
+        sent();
+        if (interruption == 0)
+            m_prompts->askForPassword();
+        else if (interruption == 1)
+            windowHost().push(texture, "clearTextureInfo");
+        else
+            m_models->disconnecting.showDialog();
+        scene.settle();
+        QCOMPARE(sent().value(0), (QVariantList{"pointerEvent", 0, 240.0, 140.0}));
+        scene.moveTo({140, 100});
+        scene.release({140, 100});
+        for (const QVariantList &event : sent())
+            QCOMPARE(event[1], 0);
+        m_models->disconnecting.hideDialog();
+        windowHost().push(PromptModels::passwordRequests, "dismissPrompt");
+        showDesktop({300, 200});
+        scene.settle();
+        scene.press({100, 100});
+        QCOMPARE(sent().last(), (QVariantList{"pointerEvent", 1, 200.0, 140.0}));
+        scene.release({100, 100});
+    }
+
+    void lettersThatTakeSeveralKeysArriveWhole()
+    {
+        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 400; height: 300 }");
+        showDesktop({200, 100});
+        scene.settle();
+        QInputMethodEvent composed;
+        composed.setCommitString("\u00e1");
+        QVERIFY(QCoreApplication::sendEvent(&scene.item("remoteDesktop"), &composed));
+        QCOMPARE(typed(), "\u00e1");
     }
 
     void theQuestionBeforeTheEndOutlivesAPrompt()

@@ -43,6 +43,7 @@ struct SessionModels
     DesktopWindowModel &window = module.window;
     MultiWindowManager &windows = module.windows;
     DesktopPageModel &page = module.page;
+    UnpinnedToolbarModel &floatingToolbar = module.floatingToolbar;
     KeyComboModel &keyCombo = module.keyCombo;
     SendPasswordKeystrokesModel &passwordKeystrokes = module.passwordKeystrokes;
     SendClipboardKeystrokesModel &clipboardKeystrokes = module.clipboardKeystrokes;

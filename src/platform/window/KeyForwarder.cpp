@@ -18,13 +18,27 @@ void KeyForwarder::start(QQuickItem &desktop)
 {
     m_desktop = &desktop;
     desktop.window()->installEventFilter(this);
+    m_grab.take(*desktop.window());
 }
 
 void KeyForwarder::stop()
 {
     m_desktop = nullptr;
+    m_grab.release();
     for (const quint32 key : std::exchange(m_pressed, {}))
         m_link.sendKey(false, key, Qt::NoModifier, {});
+}
+
+void KeyForwarder::sendText(const QString &text)
+{
+    if (!m_desktop || !m_desktop->hasActiveFocus())
+        return;
+    for (const char32_t character : text.toUcs4()) {
+        // The toolkit numbers the key of a letter like the capital letter.
+        const quint32 key = QChar::toUpper(character);
+        m_link.sendKey(true, key, Qt::NoModifier, QString::fromUcs4(&character, 1));
+        m_link.sendKey(false, key, Qt::NoModifier, {});
+    }
 }
 
 bool KeyForwarder::eventFilter(QObject *, QEvent *event)

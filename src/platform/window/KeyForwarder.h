@@ -1,5 +1,6 @@
 #pragma once
 
+#include "KeyboardGrab.h"
 #include "Shared.h"
 
 #include <QHash>
@@ -21,6 +22,8 @@ public:
     // From now on, as long as the keyboard focus is in `desktop`. That holds even when stop() comes late: what somebody
     // types into a prompt or a text field is none of the remote computer's business.
     void start(QQuickItem &desktop);
+    // What several keys have made together, such as a letter with its accent.
+    void sendText(const QString &text);
     // Nothing stays pressed on the remote computer.
     void stop();
 
@@ -33,6 +36,7 @@ private:
     bool release(const QKeyEvent &event);
 
     HostLink &m_link;
+    KeyboardGrab m_grab;
     QPointer<QQuickItem> m_desktop;
     // The keys that the host believes pressed, by their place on the keyboard: with Shift released first, a key goes up as
     // another one than it went down.

@@ -48,3 +48,8 @@ void CDesktopModel::stopPlatformHandlingKeys()
     m_keys.stop();
     m_keyHandler.call(QLatin1StringView("stopHandlingKeys"), m_windowId);
 }
+
+void CDesktopModel::sendText(const QString &text)
+{
+    m_keys.sendText(text);
+}

@@ -28,6 +28,8 @@ public:
     // From now on the remote computer gets what is typed, as long as `desktop` has the keyboard focus.
     void startPlatformHandlingKeys(QQuickItem &desktop);
     void stopPlatformHandlingKeys();
+    // What several keys have made together, such as a letter with its accent.
+    void sendText(const QString &text);
 
 private:
     MethodChannel m_session;

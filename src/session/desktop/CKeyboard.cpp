@@ -2,9 +2,38 @@
 
 #include <QQuickWindow>
 
+CKeyboard::CKeyboard(QQuickItem *parent) : QQuickItem(parent)
+{
+    setFlag(ItemAcceptsInputMethod);
+}
+
 CKeyboard::~CKeyboard()
 {
     setHandlingKeys(false);
+}
+
+QQuickItem *CKeyboard::typingArea() const
+{
+    return window() ? window()->contentItem() : nullptr;
+}
+
+QVariant CKeyboard::inputMethodQuery(Qt::InputMethodQuery query) const
+{
+    switch (query) {
+    case Qt::ImEnabled:
+        return true;
+    case Qt::ImHints:
+        // Passwords are typed on the remote computer too.
+        return int(Qt::ImhSensitiveData | Qt::ImhNoPredictiveText | Qt::ImhNoAutoUppercase);
+    default:
+        return QQuickItem::inputMethodQuery(query);
+    }
+}
+
+void CKeyboard::inputMethodEvent(QInputMethodEvent *event)
+{
+    if (m_isHandlingKeys)
+        m_session->sendText(event->commitString());
 }
 
 void CKeyboard::componentComplete()

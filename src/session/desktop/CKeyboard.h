@@ -11,12 +11,20 @@ class CKeyboard : public QQuickItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(CDesktopModel *session MEMBER m_session REQUIRED)
+    // A press beside the desktop, on the toolbar for example, doesn't end the typing there.
+    Q_PROPERTY(QQuickItem *typingArea READ typingArea CONSTANT)
 
 public:
-    using QQuickItem::QQuickItem;
+    explicit CKeyboard(QQuickItem *parent = nullptr);
     ~CKeyboard() override;
 
+    QQuickItem *typingArea() const;
+
+    // Letters that take more than one key, such as those with an accent, are put together on this side.
+    QVariant inputMethodQuery(Qt::InputMethodQuery query) const override;
+
 protected:
+    void inputMethodEvent(QInputMethodEvent *event) override;
     void componentComplete() override;
     void itemChange(ItemChange change, const ItemChangeData &data) override;
 

@@ -15,6 +15,8 @@ T.ScrollBar {
     implicitHeight: 10
     minimumSize: Math.min(1, 48 / Math.max(1, orientation === Qt.Vertical ? height : width))
     hoverEnabled: true
+    // The rest of the edge is the remote computer's.
+    containmentMask: thumb
 
     contentItem: Rectangle {
         id: thumb

@@ -7,13 +7,24 @@
 #include "session/windows/MultiWindowManager.h"
 #include "shell/reporting/AnalyticsService.h"
 
+namespace {
+
+const QString pinnedKey = QStringLiteral("toolbarPinned");
+
+} // namespace
+
 DesktopPageModel::DesktopPageModel(StorageManager &storage, MultiWindowManager &windows,
                                    const DesktopCanvasModel &canvas, const DesktopWindowModel &window,
                                    AnalyticsService &analytics)
     : m_analytics(analytics), m_window(window), m_storage(storage), m_windows(windows),
-      m_pinned(storage.getBool(QStringLiteral("toolbarPinned")).value_or(true))
+      m_pinned(storage.getBool(pinnedKey).value_or(true))
 {
-    connect(&canvas, &DesktopCanvasModel::hasTextureChanged, this, &DesktopPageModel::announceView);
+    connect(&canvas, &DesktopCanvasModel::hasTextureChanged, this, [this, &canvas] {
+        announceView();
+        // Now the toolbar is on show, and the host has to make room for it.
+        if (canvas.hasTexture() && !m_storage.getBool(pinnedKey))
+            savePinnedToolbarValue(m_pinned);
+    });
     connect(&window, &DesktopWindowModel::focusGained, this, &DesktopPageModel::openView);
 }
 
@@ -32,6 +43,6 @@ void DesktopPageModel::savePinnedToolbarValue(bool pinned)
 {
     m_pinned = pinned;
     emit pinnedChanged();
-    m_storage.setBool(QStringLiteral("toolbarPinned"), pinned);
+    m_storage.setBool(pinnedKey, pinned);
     m_windows.sendExtraDecoration();
 }

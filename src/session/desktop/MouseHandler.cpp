@@ -1,6 +1,9 @@
 #include "MouseHandler.h"
 
 #include <QCursor>
+#include <QGuiApplication>
+#include <QQuickWindow>
+#include <QStyleHints>
 
 namespace {
 
@@ -11,9 +14,12 @@ constexpr double wheelStepAngle = 120;
 QPointF scrolledBy(const QWheelEvent &event)
 {
     // Only a gesture on a trackpad has phases, and only there can the number of pixels be relied on.
-    if (event.phase() != Qt::NoScrollPhase && event.hasPixelDelta())
-        return event.pixelDelta();
-    return QPointF(event.angleDelta()) * wheelStep / wheelStepAngle;
+    const QPointF delta = event.phase() != Qt::NoScrollPhase && event.hasPixelDelta()
+        ? QPointF(event.pixelDelta())
+        : QPointF(event.angleDelta()) * wheelStep / wheelStepAngle;
+    // Under X11 the toolkit swaps up and down with left and right while Alt is held.
+    static const bool isX11 = QGuiApplication::platformName() == QLatin1StringView("xcb");
+    return isX11 && event.modifiers() & Qt::AltModifier ? delta.transposed() : delta;
 }
 
 } // namespace
@@ -24,6 +30,47 @@ MouseHandler::MouseHandler(QQuickItem *parent) : QQuickItem(parent)
     setAcceptHoverEvents(true);
     // The remote computer's own pointer is part of the picture.
     setCursor(Qt::BlankCursor);
+    // The window itself doesn't hear of presses while something has popped up.
+    qGuiApp->installEventFilter(this);
+}
+
+MouseHandler::~MouseHandler()
+{
+    releaseButtons();
+}
+
+void MouseHandler::releaseButtons()
+{
+    if (!m_pressed || !m_session)
+        return;
+    m_abandoned |= std::exchange(m_pressed, {});
+    m_session->pointerEvent(0, m_position);
+}
+
+// Who double-clicks a button or an entry that goes away with the first click doesn't mean what lies beneath.
+bool MouseHandler::eventFilter(QObject *watched, QEvent *event)
+{
+    if ((event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin) && watched == window()) {
+        auto &press = *static_cast<QPointerEvent *>(event);
+        const QStyleHints &hints = *QGuiApplication::styleHints();
+        const QPointF position = press.point(0).scenePosition();
+        m_endsDoubleClick = !m_last.isOurs
+            && press.timestamp() - m_last.time < quint64(hints.mouseDoubleClickInterval())
+            && (position - m_last.position).manhattanLength() < hints.mouseDoubleClickDistance();
+        m_last = {position, press.timestamp(), false};
+    }
+    return false;
+}
+
+void MouseHandler::mousePressEvent(QMouseEvent *event)
+{
+    if (std::exchange(m_endsDoubleClick, false)) {
+        m_abandoned |= event->button();
+        return;
+    }
+    m_last.isOurs = true;
+    m_abandoned &= ~event->button();
+    sendPointer(*event);
 }
 
 std::optional<QPointF> MouseHandler::toDesktop(const QSinglePointEvent &event) const
@@ -33,8 +80,20 @@ std::optional<QPointF> MouseHandler::toDesktop(const QSinglePointEvent &event) c
 
 void MouseHandler::sendPointer(const QSinglePointEvent &event)
 {
-    if (const auto position = toDesktop(event))
-        m_session->pointerEvent(int(event.buttons() & acceptedMouseButtons()), *position);
+    const auto position = toDesktop(event);
+    if (!position)
+        return;
+    m_abandoned &= event.buttons();
+    m_pressed = event.buttons() & acceptedMouseButtons() & ~m_abandoned;
+    m_position = *position;
+    m_session->pointerEvent(int(m_pressed), m_position);
+}
+
+void MouseHandler::hoverMoveEvent(QHoverEvent *event)
+{
+    sendPointer(*event);
+    // The view around it follows the pointer too.
+    event->ignore();
 }
 
 void MouseHandler::wheelEvent(QWheelEvent *event)

@@ -4,6 +4,7 @@
 
 #include "session/windows/MultiWindowManager.h"
 
+#include <QPointer>
 #include <QQuickItem>
 
 // Lies over the drawn desktop and passes on what the pointer does there. The wheel and drags are for the remote computer
@@ -17,21 +18,42 @@ class MouseHandler : public QQuickItem
 
 public:
     explicit MouseHandler(QQuickItem *parent = nullptr);
+    ~MouseHandler() override;
+
+    // Nothing stays pressed on the remote computer when its user has to turn to something else.
+    Q_INVOKABLE void releaseButtons();
 
 protected:
-    void mousePressEvent(QMouseEvent *event) override { sendPointer(*event); }
+    void mousePressEvent(QMouseEvent *event) override;
     // Its press has been sent already.
     void mouseDoubleClickEvent(QMouseEvent *) override {}
     void mouseMoveEvent(QMouseEvent *event) override { sendPointer(*event); }
     void mouseReleaseEvent(QMouseEvent *event) override { sendPointer(*event); }
-    void hoverEnterEvent(QHoverEvent *event) override { sendPointer(*event); }
-    void hoverMoveEvent(QHoverEvent *event) override { sendPointer(*event); }
+    void hoverEnterEvent(QHoverEvent *event) override { hoverMoveEvent(event); }
+    void hoverMoveEvent(QHoverEvent *event) override;
     void wheelEvent(QWheelEvent *event) override;
+    void mouseUngrabEvent() override { releaseButtons(); }
+    bool eventFilter(QObject *window, QEvent *event) override;
 
 private:
     void sendPointer(const QSinglePointEvent &event);
     std::optional<QPointF> toDesktop(const QSinglePointEvent &event) const;
 
-    CDesktopModel *m_session = nullptr;
+    QPointer<CDesktopModel> m_session;
     MultiWindowManager *m_windows = nullptr;
+    // As the remote computer knows them.
+    Qt::MouseButtons m_pressed;
+    QPointF m_position;
+    // Still held here, and released there.
+    Qt::MouseButtons m_abandoned;
+
+    // The last press in the window, whoever got it.
+    struct Press
+    {
+        QPointF position;
+        quint64 time = 0;
+        bool isOurs = true;
+    };
+    Press m_last;
+    bool m_endsDoubleClick = false;
 };

@@ -4,6 +4,10 @@ import Ostrane.Session
 
 // The session's controls, in a bar above the desktop. Those that a session doesn't offer take no room.
 Rectangle {
+    id: bar
+
+    required property SessionButtons controls
+
     objectName: "sessionToolbarPinned"
     implicitHeight: 30
     visible: width > 1
@@ -16,16 +20,46 @@ Rectangle {
         name: "icn_ostr_logo"
         pictureWidth: 18
     }
-
-    // In the middle of what the others leave.
-    Row {
-        readonly property real start: logo.x + logo.width + 16
-        x: Math.max(start, (start + parent.width - width) / 2)
+    ToolbarButton {
+        id: more
+        anchors.left: logo.right
         height: parent.height
+        modelData: bar.controls.more
+        menuProperties: ({controls: bar.controls})
+    }
 
-        Repeater {
-            model: SessionButtons.all
-            delegate: ToolbarButton { height: parent?.height ?? 0 }
+    // In the middle of what the others leave. In a narrow window the wheel and a drag bring the rest of them.
+    Flickable {
+        id: strip
+        anchors.left: more.right
+        anchors.right: pin.left
+        height: parent.height
+        contentWidth: row.width
+        interactive: contentWidth > width
+        clip: interactive
+        boundsBehavior: Flickable.StopAtBounds
+
+        Row {
+            id: row
+            x: Math.max(0, Math.round((strip.width - width) / 2))
+            height: strip.height
+
+            Repeater {
+                model: bar.controls.buttons
+                delegate: ToolbarButton { height: strip.height }
+            }
         }
+
+        WheelHandler {
+            enabled: strip.interactive
+            onWheel: event => strip.contentX = Math.max(0, Math.min(strip.contentWidth - strip.width, strip.contentX - event.angleDelta.y / 2))
+        }
+    }
+
+    ToolbarButton {
+        id: pin
+        anchors.right: parent.right
+        height: parent.height
+        modelData: bar.controls.pin
     }
 }

@@ -1,6 +1,6 @@
 import QtQml
 
-// One of the session's buttons: what it is, whatever bar or menu shows it.
+// One of the session's controls: what it is, whatever bar or menu shows it.
 QtObject {
     // The automation key, and the name under which a press is recorded.
     property string key
@@ -15,6 +15,15 @@ QtObject {
     property bool selected
     // Whether the session offers it now.
     property bool isThere: true
+    // An entry of the toolbar's menu, and no button.
+    property bool inMenu
+
+    // The file of its own menu, a CustomMenu, which a press opens and closes.
+    property string menu
+    // The file of what it lays over the desktop, and whether that is on show. An item is made anew each time and covers
+    // only what it draws; a dialog shows and hides itself. What takes typed text takes the focus too.
+    property string layer
+    property bool isLayerShown
 
     signal tapped
 }

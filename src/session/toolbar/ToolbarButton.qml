@@ -4,15 +4,18 @@ import Ostrane.Session
 import Ostrane.Widgets
 
 // The one button of the session's toolbar: an icon, explained while the pointer is over it. It never takes the keyboard
-// focus from the remote desktop.
+// focus from the remote desktop; its menu does, as long as it's open.
 Clickable {
     id: button
 
     required property SessionButton modelData
     // That of the bar.
     property int axis: Qt.Horizontal
+    // What the menu is told besides.
+    property var menuProperties: ({})
 
     readonly property bool isHorizontal: axis === Qt.Horizontal
+    readonly property CustomMenu openedMenu: menu.item as CustomMenu
 
     objectName: modelData.key
     eventName: modelData.eventName
@@ -21,7 +24,16 @@ Clickable {
     Accessible.name: modelData.label
     Accessible.checkable: modelData.toggleable
     Accessible.checked: modelData.toggleable && modelData.selected
-    onTapped: modelData.tapped()
+    onTapped: {
+        if (modelData.menu !== "" && !openedMenu) {
+            // Beside a floating bar, so as not to cover its other buttons.
+            const place = isHorizontal ? {} : {isSubmenu: true, anchorPlace: Qt.rect(width, 0, 0, 0)}
+            menu.setSource(modelData.menu, Object.assign({parent: button}, place, menuProperties))
+        }
+        if (openedMenu)
+            openedMenu.toggle()
+        modelData.tapped()
+    }
 
     Item {
         anchors.fill: parent
@@ -61,6 +73,8 @@ Clickable {
             }
         }
 
-        CustomHoverTooltip { message: button.modelData.label }
+        CustomHoverTooltip { message: button.openedMenu && button.openedMenu.visible ? "" : button.modelData.label }
     }
+
+    Loader { id: menu }
 }

@@ -6,5 +6,7 @@ SessionButton {
     eventName: "disconnect"
     label: AppLocalizations.session_toolbar_disconnect
     svg: "icn_end_conn"
+    layer: "DisconnectDialog.qml"
+    isLayerShown: DisconnectDialogViewModel.isShown
     onTapped: DisconnectDialogViewModel.showDialog()
 }

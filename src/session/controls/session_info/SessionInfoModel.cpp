@@ -1,0 +1,28 @@
+#include "SessionInfoModel.h"
+
+SessionInfoModel::SessionInfoModel(BinaryMessenger &host)
+    : m_channel(host, QStringLiteral("com.ostrane.viewer/sessionInfoChannel"))
+{
+    m_channel.on("sessionInfoLabels", [this](const QStringList &labels) { m_nextLabels = labels; });
+    m_channel.on("sessionInfoValues", [this](const QStringList &values) {
+        m_labels = m_nextLabels;
+        m_values = values;
+        m_values.resize(m_labels.size());
+        emit changed();
+    });
+    m_channel.on("sessionInfoShow", [this] { show(); });
+}
+
+void SessionInfoModel::show()
+{
+    m_channel.call(QLatin1StringView("sessionInfo"), QVariantList());
+    m_isShown = true;
+}
+
+QString SessionInfoModel::asText() const
+{
+    QString text;
+    for (qsizetype row = 0; row < m_labels.size(); ++row)
+        text += m_labels[row] + u' ' + m_values[row] + u'\n';
+    return text;
+}

@@ -1,0 +1,23 @@
+import QtQuick
+import Ostrane.Session
+import Ostrane.Widgets
+
+// Those of the session's controls that need no button of their own.
+CustomMenu {
+    id: menu
+
+    required property SessionButtons controls
+
+    Repeater {
+        model: menu.controls.menuEntries
+        delegate: DropDownMenuItem {
+            required property SessionButton modelData
+
+            objectName: modelData.key
+            eventName: modelData.eventName
+            visible: modelData.isThere
+            text: modelData.label
+            onTapped: modelData.tapped()
+        }
+    }
+}

@@ -1,0 +1,45 @@
+#include "PressRegion.h"
+
+#include <QGuiApplication>
+#include <QPointerEvent>
+#include <QQuickWindow>
+
+#include <algorithm>
+
+namespace {
+
+bool hasChildUnder(const QQuickItem &parent, QPointF position)
+{
+    const QList<QQuickItem *> children = parent.childItems();
+    return std::any_of(children.begin(), children.end(), [position](const QQuickItem *child) {
+        return child->isVisible() && child->contains(child->mapFromScene(position));
+    });
+}
+
+// Popups lie in an item of their own above everything else.
+bool isPopupUnder(const QQuickWindow &window, QPointF position)
+{
+    const QList<QQuickItem *> layers = window.contentItem()->childItems();
+    return std::any_of(layers.begin(), layers.end(), [position](const QQuickItem *layer) {
+        return layer->inherits("QQuickOverlay") && hasChildUnder(*layer, position);
+    });
+}
+
+} // namespace
+
+PressRegion::PressRegion(QQuickItem *parent) : QQuickItem(parent)
+{
+    // The window itself doesn't hear of presses while something has popped up.
+    qGuiApp->installEventFilter(this);
+}
+
+bool PressRegion::eventFilter(QObject *watched, QEvent *event)
+{
+    const bool isPress = event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin;
+    if (isPress && watched == window() && isVisible()) {
+        const QPointF position = static_cast<QPointerEvent *>(event)->point(0).scenePosition();
+        if (!hasChildUnder(*this, position) && !isPopupUnder(*window(), position))
+            emit pressedElsewhere();
+    }
+    return false;
+}

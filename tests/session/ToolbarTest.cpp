@@ -1,0 +1,228 @@
+#include "SessionModels.h"
+
+#include "connection/PromptModels.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+#include "support/WindowHost.h"
+
+using namespace SessionChannels;
+
+// The session's toolbar in its three forms, over a desktop that gets no press and no key that was meant for it.
+class ToolbarTest : public QObject
+{
+    Q_OBJECT
+
+private:
+    SessionModels *m_models = nullptr;
+
+    static constexpr const char *page = "import Ostrane.Session\n DesktopPage { width: 800; height: 500 }";
+
+    static void showDesktop(QSize drawn = {800, 500})
+    {
+        const QVariantList place = values(drawn.width(), drawn.height(), drawn.width(), drawn.height(), 0, 0);
+        windowHost().push(allWindows, "updateTextureInfo", QVariantList{0} + place);
+        windowHost().push(texture, "updateTextureInfo", QVariantList{1} + place);
+    }
+    static QStringList buttonsSent()
+    {
+        QStringList sent;
+        for (const FakeHost::Call &call : windowHost().take(session)) {
+            if (call.method != "pointerEvent" || call.argument.toList()[0] != 0)
+                sent.append(call.method);
+        }
+        return sent;
+    }
+    static void offerEverything()
+    {
+        for (const auto &[channel, method] : {std::pair("localInputChannel", "setCanControl"),
+                                              {"audioChannel", "enabled"},
+                                              {"elevateChannel", "enable"},
+                                              {"rebootChannel", "showEnabled"},
+                                              {"passwdKeystrokesCh", "enable"},
+                                              {"clipboardKeystrokesCh", "enable"}})
+            windowHost().push(QStringLiteral("com.ostrane.viewer/") + channel, method, true);
+        windowHost().push("com.ostrane.viewer/scalingCh", "enable", "FitAuto");
+    }
+
+    // The bar is unfolded there.
+    void putFloatingBarAt(QPointF place)
+    {
+        UnpinnedToolbarModel &toolbar = m_models->floatingToolbar;
+        toolbar.drag({50, 50});
+        toolbar.drag(place);
+        toolbar.drop();
+        // The click that a drag ends with doesn't count.
+        toolbar.toggle();
+        toolbar.toggle();
+    }
+
+private slots:
+    void initTestCase()
+    {
+        new PromptModels(windowHost());
+        m_models = new SessionModels(windowHost());
+    }
+    void init()
+    {
+        m_models->page.savePinnedToolbarValue(true);
+        m_models->floatingToolbar.fold();
+        offerEverything();
+        windowHost().calls.clear();
+    }
+    void cleanup() { windowHost().push(texture, "clearTextureInfo"); }
+
+    void offersWhatTheHostOffers()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        const QHash<QString, std::pair<QString, QString>> controls{
+            {"localInputToolbarButtonKey", {"localInputChannel", "toggle"}},
+            {"audioToolbarButtonKey", {"audioChannel", "mute"}},
+            {"elevateToolbarButtonKey", {"elevateChannel", "elevate"}},
+            {"rebootToolbarButtonKey", {"rebootChannel", "reboot"}},
+        };
+        for (auto control = controls.begin(); control != controls.end(); ++control) {
+            scene.click(control.key());
+            QCOMPARE(windowHost().methods("com.ostrane.viewer/" + control->first), QStringList(control->second));
+        }
+        windowHost().push("com.ostrane.viewer/rebootChannel", "showEnabled", false);
+        QVERIFY(!scene.find("rebootToolbarButtonKey"));
+        QCOMPARE(buttonsSent(), QStringList());
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void theMenuTakesTheKeysWhileItIsOpen()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        windowHost().take(keyHandler);
+        scene.click("menuToolbarButtonKey");
+        QTRY_VERIFY(scene.find("menuAboutThisSessionKey"));
+        QCOMPARE(windowHost().methods(keyHandler), QStringList{"stopHandlingKeys"});
+        windowHost().push("com.ostrane.viewer/passwdKeystrokesCh", "enable", false);
+        QVERIFY(!scene.find("menuSendPasswdKeystrokesKey"));
+        windowHost().take(keyHandler);
+        scene.click("menuSendClipboardKeystrokesKey");
+        QTRY_COMPARE(windowHost().methods(keyHandler), QStringList{"startHandlingKeys"});
+        QCOMPARE(windowHost().methods("com.ostrane.viewer/clipboardKeystrokesCh"), QStringList{"send"});
+        QCOMPARE(buttonsSent(), QStringList());
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // The first click closes the menu, and the second would reach the desktop beneath it.
+    void aDoubleClickOnAnEntryIsNotForTheDesktop()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        scene.click("scalingToolbarButtonKey");
+        QTRY_VERIFY(scene.find("scalingActualSizeKey"));
+        const QPoint entry = scene.centre("scalingActualSizeKey");
+        QTest::mouseClick(&scene.window(), Qt::LeftButton, {}, entry);
+        QTRY_VERIFY(!scene.find("scalingActualSizeKey"));
+        // No longer after the first than a double click takes.
+        QTest::lastMouseTimestamp -= 400;
+        QTest::mouseClick(&scene.window(), Qt::LeftButton, {}, entry);
+        QCOMPARE(buttonsSent(), QStringList());
+        QTest::mouseClick(&scene.window(), Qt::LeftButton, {}, entry);
+        QCOMPARE(buttonsSent(), QStringList{"pointerEvent"});
+    }
+
+    void sessionInformationIsAskedForAnew()
+    {
+        const QString channel = "com.ostrane.viewer/sessionInfoChannel";
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        scene.click("menuToolbarButtonKey");
+        QTRY_VERIFY(scene.find("menuAboutThisSessionKey"));
+        scene.click("menuAboutThisSessionKey");
+        QTRY_VERIFY(scene.find("sessionInfoDialogKey"));
+        QCOMPARE(windowHost().take(channel), (QList<FakeHost::Call>{{channel, "sessionInfo", QVariantList()}}));
+        windowHost().push(channel, "sessionInfoLabels", QVariantList{"Encryption", "<b>Path</b>", "Speed"});
+        QVERIFY(!scene.find("sessionInfoRow_0"));
+        windowHost().push(channel, "sessionInfoValues", QVariantList{"AES", "direct"});
+        QCOMPARE(scene.property("sessionInfoRow_1.sessionInfoRowLabel", "text"), "<b>Path</b>");
+        QCOMPARE(scene.property("sessionInfoRow_2.sessionInfoRowValue", "text"), "");
+        QCOMPARE(m_models->module.sessionInfo.asText(), "Encryption AES\n<b>Path</b> direct\nSpeed \n");
+        QVERIFY(!windowHost().push(channel, "sessionInfoValues", QVariantList{1}).error.isEmpty());
+        scene.click("sessionInfoOkButton");
+        QTRY_VERIFY(!scene.find("sessionInfoDialogKey"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void everyButtonOfTheFloatingBarIsInReach_data()
+    {
+        QTest::addColumn<QPointF>("place");
+        QTest::newRow("top left") << QPointF(20, 20);
+        QTest::newRow("middle") << QPointF(400, 240);
+        QTest::newRow("bottom right") << QPointF(730, 430);
+    }
+    void everyButtonOfTheFloatingBarIsInReach()
+    {
+        QFETCH(const QPointF, place);
+        m_models->page.savePinnedToolbarValue(false);
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        putFloatingBarAt(place);
+        scene.settle();
+        QVERIFY(scene.find("sessionToolbarUnpinnedMenu"));
+        for (const char *button : {"pinToolbarButtonKey", "localInputToolbarButtonKey", "rebootToolbarButtonKey",
+                                   "toolbarDisconnectButtonKey", "fullScreenToolbarButtonKey"}) {
+            const QQuickItem &item = scene.item(button);
+            const QRectF area = item.mapRectToScene({0, 0, item.width(), item.height()});
+            QVERIFY2(QRectF(0, 0, 800, 500).contains(area), button);
+        }
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void theFloatingBarFoldsByAPressElsewhere()
+    {
+        m_models->page.savePinnedToolbarValue(false);
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        putFloatingBarAt({100, 100});
+        scene.settle();
+        scene.click("unpinnedTappableFabKey");
+        QVERIFY(!scene.find("sessionToolbarUnpinnedMenu"));
+        scene.click("unpinnedTappableFabKey");
+        QVERIFY(scene.find("sessionToolbarUnpinnedMenu"));
+        scene.click("sessionToolbarUnpinnedMenu", Qt::RightButton);
+        scene.click("scalingToolbarButtonKey");
+        QTRY_VERIFY(scene.find("scalingFillWidthKey"));
+        scene.click("scalingFillWidthKey");
+        QTRY_VERIFY(!scene.find("scalingFillWidthKey"));
+        QVERIFY(scene.find("sessionToolbarUnpinnedMenu"));
+        QCOMPARE(buttonsSent(), QStringList());
+
+        scene.clickAt({600, 300});
+        QVERIFY(!scene.find("sessionToolbarUnpinnedMenu"));
+        QCOMPARE(buttonsSent(), QStringList{"pointerEvent"});
+
+        // Dragged, it doesn't unfold.
+        scene.press(scene.centre("unpinnedTappableFabKey"));
+        scene.moveTo({400, 300});
+        scene.moveTo({500, 400});
+        scene.release({500, 400});
+        QCOMPARE(m_models->floatingToolbar.position(), QPointF(475, 375));
+        QVERIFY(!scene.find("sessionToolbarUnpinnedMenu"));
+        QCOMPARE(buttonsSent(), QStringList());
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void aLargeDesktopMovesWhenThePointerMeetsTheEdge()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop({1000, 1000});
+        scene.settle();
+        scene.moveTo({799, 300});
+        QCOMPARE(m_models->windows.getScrollOffset(0), QPointF(0, 0));
+        windowHost().push(WindowAdaptor::channel, "enterFullScreen");
+        scene.moveTo({795, 300});
+        QTRY_COMPARE(m_models->windows.getScrollOffset(0), QPointF(200, 0));
+        scene.moveTo({5, 200});
+        QTRY_COMPARE(m_models->windows.getScrollOffset(0), QPointF(0, 0));
+        windowHost().push(WindowAdaptor::channel, "leaveFullScreen");
+    }
+};
+
+TEST_CASE(ToolbarTest)
+#include "ToolbarTest.moc"
