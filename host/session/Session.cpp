@@ -43,6 +43,7 @@ void Session::openWindow(int id)
         fit(view);
         arrange();
     });
+    connect(&window->scaling(), &Scaling::changed, this, [this, &view] { fit(view); });
     connect(&window->placement(), &WindowPlacement::moved, this, [this, &view] { relayWindow(view); });
     connect(&window->placement(), &WindowPlacement::focused, this, [this, id] { raise(id); });
     connect(window, &ViewerWindow::sessionClosed, this, &Session::close);
@@ -99,7 +100,7 @@ bool Session::View::isShown() const
 QList<int> Session::View::placement() const
 {
     const QRect part = screen->part();
-    const QSize shown = part.size().scaled(window->placement().surface().boundedTo(part.size()), Qt::KeepAspectRatio);
+    const QSize shown = window->scaling().shown(part.size(), window->placement().surface());
     return {part.width(), part.height(), shown.width(), shown.height(), part.x(), part.y()};
 }
 

@@ -6,6 +6,13 @@
 #include "SignOn.h"
 #include "WindowPlacement.h"
 
+#include "host/session/controls/Elevation.h"
+#include "host/session/controls/Keystrokes.h"
+#include "host/session/controls/LocalInputLock.h"
+#include "host/session/controls/Restart.h"
+#include "host/session/controls/Scaling.h"
+#include "host/session/controls/SessionFacts.h"
+#include "host/session/controls/SessionSound.h"
 #include "host/windows/WindowFeatures.h"
 
 // What the host does for each window of a session. To add a feature:
@@ -28,6 +35,16 @@ struct SessionFeatures
     // session/
     WindowPlacement placement{window};
     DesktopInput input{window, session.scene()};
+
+    // session/controls/
+    Refusing refusing{window};
+    LocalInputLock localInput{window, refusing};
+    Scaling scaling{window, refusing};
+    SessionSound sound{window, refusing};
+    Keystrokes keystrokes{window, session.scene(), refusing};
+    Elevation elevation{window, refusing};
+    Restart restart{window, session.device().name, refusing, common.messages};
+    SessionFacts facts{window, session.device()};
 
     // What comes before the desktop.
     SignOn signOn{window, session.device(), common.messages};

@@ -28,6 +28,7 @@ ViewerWindow::ViewerWindow(HostParts &host, Session &session, int id)
     connect(&m_features.placement, &WindowPlacement::closed, this, &Window::close);
     connect(&m_features.refusal, &Refusal::closed, this, &Window::close);
     connect(&m_features.input, &DesktopInput::sessionClosed, this, &ViewerWindow::sessionClosed);
+    connect(&m_features.restart, &Restart::restarted, this, &ViewerWindow::sessionClosed);
     connect(&m_features.signOn, &SignOn::givenUp, this, &ViewerWindow::sessionClosed);
     launch();
 }

@@ -15,6 +15,7 @@ public:
     int id() const { return m_id; }
     WindowPlacement &placement() { return m_features.placement; }
     SignOn &signOn() { return m_features.signOn; }
+    Scaling &scaling() { return m_features.scaling; }
 
 signals:
     void sessionClosed();
