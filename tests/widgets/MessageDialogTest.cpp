@@ -104,7 +104,6 @@ private slots:
 
         scene.key(Qt::Key_Return);
         scene.key(Qt::Key_Space);
-        scene.key(Qt::Key_Escape);
         scene.clickAt({5, 5});
         scene.settle();
         QVERIFY(scene.find("dialog"));
@@ -116,6 +115,13 @@ private slots:
         scene.key(Qt::Key_Return);
         QTRY_COMPARE(scene.focused(), QStringLiteral("field"));
         QCOMPARE(scene.root()->property("result").toInt(), int(MessageResult::Yes));
+
+        // The Escape key agrees to nothing.
+        QMetaObject::invokeMethod(scene.root()->findChild<QObject *>("dialog"), "open");
+        scene.settle();
+        scene.key(Qt::Key_Escape);
+        QTRY_COMPARE(scene.focused(), QStringLiteral("field"));
+        QCOMPARE(scene.root()->property("result").toInt(), int(MessageResult::No));
     }
 
     void enterClosesOneThatAsksNothing()

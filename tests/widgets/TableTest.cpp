@@ -19,6 +19,7 @@ const QByteArray table = R"(
         property var reports: []
         property int made
         property bool tells
+        property int pinned: -1
         width: 900; height: 300
         ResizableTable {
             objectName: 'table'
@@ -29,6 +30,7 @@ const QByteArray table = R"(
                 initialWidth: display
                 minWidth: 100
                 maxWidth: 600
+                pinned: index === root.pinned
                 implicitHeight: 30
             }
             rows: root.rows
@@ -112,6 +114,38 @@ private slots:
         scene.settle();
         QCOMPARE(widths(scene), Widths({200, 120, 150, 110}));
         QCOMPARE(reports(scene), QList<Widths>({{250, 150, 120}, {200, 120, 150, 110}}));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // Where the columns don't fit, each is whole or out of sight, and the pinned one is always there.
+    void keepsAColumnInSight()
+    {
+        QStandardItemModel rows;
+        rows.appendRow(new QStandardItem("a"));
+        QmlScene scene(table, {1000, 300},
+                       {{"columns", columns({200, 150, 160, 120, 140})},
+                        {"rows", QVariant::fromValue(&rows)},
+                        {"pinned", 3},
+                        {"width", 500}});
+        const auto shown = [&](qreal scrolled) {
+            QQuickItem *scroller = scene.item("row a").parentItem()->parentItem()->parentItem()->parentItem();
+            scroller->setProperty("contentX", scrolled);
+            scene.settle();
+            QStringList places;
+            for (int i = 0; i < 5; ++i) {
+                const QQuickItem *cell = scene.find(QStringLiteral("a %1").arg(i));
+                if (cell)
+                    places.append(QStringLiteral("%1: %2+%3").arg(i).arg(cell->mapToScene({}).x()).arg(cell->width()));
+            }
+            return places.join(", ");
+        };
+        QCOMPARE(shown(0), "0: 0+200, 1: 200+150, 3: 400+100");
+        QCOMPARE(shown(70), "0: 0+200, 1: 200+150, 3: 400+100");
+        QCOMPARE(shown(110), "1: 0+150, 2: 150+160, 3: 400+100");
+        QCOMPARE(shown(250), "2: 0+160, 3: 400+100, 4: 160+140");
+        // With room for all it stands in its place.
+        scene.root()->setProperty("width", 900);
+        QCOMPARE(shown(0), "0: 0+330, 1: 330+150, 2: 480+160, 3: 640+120, 4: 760+140");
         QCOMPARE(scene.warnings(), QStringList());
     }
 

@@ -28,6 +28,13 @@ AlertFrame {
     // With a value of MessageResult. The dialog has closed by then.
     signal answered(int result)
 
+    // By the Escape key, which agrees to nothing.
+    function refuse(event: var) {
+        event.accepted = asks
+        if (asks)
+            answer(MessageResult.No)
+    }
+
     function answer(result: int) {
         close()
         answered(result)
@@ -44,9 +51,9 @@ AlertFrame {
         implicitHeight: Math.min(dialog.maximumContentHeight, contentHeight)
         spacing: 12
         // There is nothing to decide with one button. A key that was down before says nothing of this dialog.
-        Keys.enabled: !dialog.offersNo
-        Keys.onReturnPressed: event => event.isAutoRepeat || ok.clicked()
-        Keys.onEnterPressed: event => event.isAutoRepeat || ok.clicked()
+        Keys.onReturnPressed: event => event.isAutoRepeat || dialog.offersNo || ok.clicked()
+        Keys.onEnterPressed: event => event.isAutoRepeat || dialog.offersNo || ok.clicked()
+        Keys.onEscapePressed: event => dialog.refuse(event)
 
         LumoText {
             id: heading
@@ -86,6 +93,7 @@ AlertFrame {
     footer: Item {
         implicitWidth: 24 + ok.width + (dialog.offersNo ? no.width + 12 : 0)
         implicitHeight: 24 + ok.height
+        Keys.onEscapePressed: event => dialog.refuse(event)
 
         ActionButton {
             id: no

@@ -1,6 +1,7 @@
 #include "MessageDialogs.h"
 
 #include "Dialogs.h"
+#include "MessageType.h"
 
 #include <QPointer>
 #include <QQmlComponent>
@@ -17,6 +18,9 @@ public:
     Answer(QObject *dialog, QQuickItem *asker, const QJSValue &answered)
         : QObject(dialog), m_asker(asker), m_answered(answered)
     {
+        // A question of a page that has gone, with the account perhaps, is nobody else's to answer.
+        if (dialog->property("type") == int(MessageType::Question))
+            connect(asker, &QObject::destroyed, dialog, [dialog] { QMetaObject::invokeMethod(dialog, "close"); });
     }
 
 public slots:

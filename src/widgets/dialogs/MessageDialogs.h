@@ -21,7 +21,7 @@ public:
     static MessageDialogs *create(QQmlEngine *engine, QJSEngine *);
 
     // Over the window that shows `item`, with the properties of a MessageDialog. `answered` gets the MessageResult, unless
-    // the item has gone by then.
+    // the item has gone by then: a question closes with it.
     Q_INVOKABLE void show(QQuickItem *item, const QVariantMap &properties, const QJSValue &answered = {});
 
     // A plain value that goes into a message.

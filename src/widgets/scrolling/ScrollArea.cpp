@@ -4,6 +4,17 @@
 
 #include <QQuickWindow>
 
+namespace {
+
+bool isInPopup(const QQuickItem *item)
+{
+    while (item && !item->inherits("QQuickOverlay"))
+        item = item->parentItem();
+    return item;
+}
+
+} // namespace
+
 ScrollArea::ScrollArea(QQuickItem *parent) : QQuickFlickable(parent)
 {
     setClip(true);
@@ -68,8 +79,15 @@ void ScrollArea::itemChange(ItemChange change, const ItemChangeData &data)
 void ScrollArea::followFocus()
 {
     QQuickItem *focused = window()->activeFocusItem();
-    if (focused && contentItem()->isAncestorOf(focused))
+    // When a menu, a dialog or another window gives the focus back, people may have scrolled on.
+    if (!focused || focused == window()->contentItem() || focused == m_lastFocused)
+        return;
+    if (contentItem()->isAncestorOf(focused)) {
+        m_lastFocused = focused;
         showItem(focused);
+    } else if (!isInPopup(focused)) {
+        m_lastFocused = nullptr;
+    }
 }
 
 void ScrollArea::showItem(QQuickItem *item)

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QPointer>
+
 #include <private/qquickflickable_p.h>
 
 // Content that scrolls, but not by dragging it with the mouse. What gets the focus in it scrolls into view.
@@ -22,4 +24,5 @@ private:
     void followFocus();
 
     QMetaObject::Connection m_focus;
+    QPointer<QQuickItem> m_lastFocused;
 };

@@ -8,6 +8,8 @@ ResizableColumn {
     required property int index
     // It counts when the table first shows the column.
     property real initialWidth
+    // Always in sight, at the table's end where the columns don't fit.
+    property bool pinned
     readonly property var holder: parent
     readonly property ResizableTable table: holder ? holder.table : null
 

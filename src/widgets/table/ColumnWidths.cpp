@@ -4,6 +4,13 @@
 
 #include <numeric>
 
+namespace {
+
+// Widths are sums of fractions.
+constexpr qreal tolerance = 0.5;
+
+} // namespace
+
 TableCells *ColumnWidths::titles() const
 {
     return m_titles;
@@ -17,7 +24,10 @@ void ColumnWidths::setTitles(TableCells *titles)
         disconnect(m_titles, nullptr, this, nullptr);
     m_titles = titles;
     if (titles)
-        connect(titles, &TableCells::cellsChanged, this, &QQuickItem::polish);
+        connect(titles, &TableCells::cellsChanged, this, [this] {
+            m_pinned.reset();
+            polish();
+        });
     polish();
     emit titlesChanged();
 }
@@ -30,6 +40,89 @@ void ColumnWidths::setAvailableWidth(qreal width)
     polish();
     emit availableWidthChanged();
     emit widthsChanged();
+}
+
+void ColumnWidths::setScrollX(qreal x)
+{
+    if (x == m_scrollX)
+        return;
+    m_scrollX = x;
+    emit scrollXChanged();
+}
+
+int ColumnWidths::pinned() const
+{
+    if (m_pinned)
+        return *m_pinned;
+    const QList<QQuickItem *> titles = m_titles ? m_titles->cells() : QList<QQuickItem *>();
+    if (titles.size() != m_widths.size())
+        return -1; // until the new ones have their widths
+    const auto found = std::find_if(titles.begin(), titles.end(),
+                                    [](const QQuickItem *title) { return title->property("pinned").toBool(); });
+    m_pinned = found == titles.end() ? -1 : int(found - titles.begin());
+    return *m_pinned;
+}
+
+qreal ColumnWidths::pinnedWidth() const
+{
+    const int column = pinned();
+    const qreal width = m_widths.at(column);
+    const qreal least = std::min(width, m_titles->cells().at(column)->property("minWidth").toReal());
+    return std::clamp(m_availableWidth - (sum() - width), least, width);
+}
+
+qreal ColumnWidths::tableWidth() const
+{
+    const int column = pinned();
+    const qreal taken = column < 0 ? sum() : sum() - m_widths.at(column) + pinnedWidth();
+    return taken < m_availableWidth + tolerance ? m_availableWidth : taken;
+}
+
+QList<ColumnWidths::Place> ColumnWidths::places() const
+{
+    QList<Place> places;
+    const int pinned = this->pinned();
+    qreal x = 0;
+    for (int i = 0; i < m_widths.size(); ++i) {
+        places.append({x, i == pinned ? pinnedWidth() : m_widths.at(i)});
+        x += places.last().width;
+    }
+    const qreal end = tableWidth() - m_availableWidth;
+    if (pinned < 0 || end <= 0)
+        return places;
+
+    // Side by side without the pinned one, from the first that is in sight.
+    Place atEnd = places.takeAt(pinned);
+    for (qsizetype i = pinned; i < places.size(); ++i)
+        places[i].x -= atEnd.width;
+    const qreal room = m_availableWidth - atEnd.width;
+    const qsizetype first = firstInSight(places, end);
+    const qreal start = places.isEmpty() ? 0 : places.at(first).x;
+    for (qsizetype i = 0; i < places.size(); ++i) {
+        Place &place = places[i];
+        place.isShown = i == first || (i > first && place.x + place.width - start < room + tolerance);
+        if (i == first)
+            place.width = std::min(place.width, room);
+        place.x += m_scrollX - start;
+    }
+    atEnd.x = m_scrollX + room;
+    places.insert(pinned, atEnd);
+    return places;
+}
+
+qsizetype ColumnWidths::firstInSight(const QList<Place> &places, qreal end) const
+{
+    const qreal wanted = std::clamp(m_scrollX, 0.0, end);
+    qsizetype first = 0;
+    while (first + 1 < places.size()) {
+        const Place &place = places.at(first);
+        // At the very end the last column is to be seen.
+        const bool isPast = wanted > end - tolerance ? place.x < end - tolerance : place.x + place.width / 2 < wanted;
+        if (!isPast)
+            break;
+        ++first;
+    }
+    return first;
 }
 
 void ColumnWidths::resize(int column, qreal width)
@@ -66,8 +159,8 @@ void ColumnWidths::updatePolish()
 void ColumnWidths::followRoom()
 {
     const qreal taken = sum();
-    const bool stillFits = m_settledWidth > taken && m_availableWidth > taken;
-    const bool stillOverflows = m_settledWidth < taken && m_availableWidth < taken;
+    const bool stillFits = std::min(m_settledWidth, m_availableWidth) > taken + tolerance;
+    const bool stillOverflows = std::max(m_settledWidth, m_availableWidth) < taken - tolerance;
     if (!stillFits && !stillOverflows) {
         const qreal least = m_titles->cells().isEmpty() ? 0 : m_titles->cells().first()->property("minWidth").toReal();
         m_widths.first() = qMax(least, m_widths.first() + m_availableWidth - taken);

@@ -6,10 +6,15 @@
 
 #include <QtQml/qqmlregistration.h>
 
+#include <optional>
+
 class TableCells;
 
 // How wide the columns of a table are. Each starts as its title says. After that people change them by hand, and the
 // first one takes what is over when the table's room changes. The owner is told the widths, to keep them.
+//
+// One column may be `pinned`, such as that of a row's buttons. Where the columns don't fit, it stands at the table's end, and
+// the others go past it one by one: each is seen whole or not at all.
 //
 // It is an item, as it adapts to changes once a frame.
 class ColumnWidths : public QQuickItem
@@ -21,6 +26,8 @@ class ColumnWidths : public QQuickItem
     Q_PROPERTY(TableCells *titles READ titles WRITE setTitles NOTIFY titlesChanged)
     Q_PROPERTY(qreal availableWidth READ availableWidth WRITE setAvailableWidth NOTIFY availableWidthChanged)
     Q_PROPERTY(QList<qreal> widths READ widths NOTIFY widthsChanged)
+    // How far the table has been scrolled.
+    Q_PROPERTY(qreal scrollX READ scrollX WRITE setScrollX NOTIFY scrollXChanged)
     // Never less than there is room for.
     Q_PROPERTY(qreal tableWidth READ tableWidth NOTIFY widthsChanged)
     Q_PROPERTY(bool notifyWhileDragging MEMBER m_notifyWhileDragging NOTIFY notifyWhileDraggingChanged)
@@ -32,7 +39,19 @@ public:
     qreal availableWidth() const { return m_availableWidth; }
     void setAvailableWidth(qreal width);
     const QList<qreal> &widths() const { return m_widths; }
-    qreal tableWidth() const { return qMax(sum(), m_availableWidth); }
+    qreal tableWidth() const;
+    qreal scrollX() const { return m_scrollX; }
+    void setScrollX(qreal x);
+
+    struct Place
+    {
+        qreal x = 0;
+        qreal width = 0;
+        bool isShown = true;
+    };
+    // Where the columns stand.
+    QList<Place> places() const;
+    bool hasPinned() const { return pinned() >= 0; }
 
     // By hand.
     Q_INVOKABLE void resize(int column, qreal width);
@@ -42,6 +61,7 @@ signals:
     void titlesChanged();
     void availableWidthChanged();
     void widthsChanged();
+    void scrollXChanged();
     void notifyWhileDraggingChanged();
     // The titles are about to be asked for their `initialWidth`: the moment to work it out.
     void initialWidthsWanted();
@@ -54,11 +74,18 @@ protected:
 private:
     void followRoom();
     qreal sum() const;
+    int pinned() const;
+    // How wide the pinned column is now: it gives way first.
+    qreal pinnedWidth() const;
+    qsizetype firstInSight(const QList<Place> &places, qreal end) const;
     void reportLater();
 
     QPointer<TableCells> m_titles;
     QList<qreal> m_widths;
     qreal m_availableWidth = 0;
+    qreal m_scrollX = 0;
+    // Asked for by every row, so looked up once.
+    mutable std::optional<int> m_pinned;
     // The room that the widths were made for.
     qreal m_settledWidth = 0;
     bool m_notifyWhileDragging = false;

@@ -41,6 +41,7 @@ Rectangle {
         id: widths
         titles: titleCells
         availableWidth: table.width
+        scrollX: sideways.contentX
         onInitialWidthsWanted: table.initialWidthsWanted()
         onReported: widths => table.columnWidthsReported(widths)
     }
@@ -85,9 +86,8 @@ Rectangle {
 
             columns: widths
             width: widths.tableWidth
-            height: sideways.height
-            // The last row is to be seen whole.
-            bottomMargin: level.visible ? level.height : 0
+            // The scroll bar covers no row.
+            height: sideways.height - (level.visible ? level.height : 0)
             T.ScrollBar.vertical: upright
             onContentYChanged: isAtTop = contentY <= originY
             header: Item {

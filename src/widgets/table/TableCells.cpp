@@ -2,8 +2,6 @@
 
 #include <private/qquickitem_p.h>
 
-#include <numeric>
-
 namespace {
 
 constexpr QQuickItemPrivate::ChangeTypes watched = QQuickItemPrivate::ImplicitHeight | QQuickItemPrivate::SiblingOrder;
@@ -23,8 +21,10 @@ void TableCells::setColumns(ColumnWidths *columns)
     if (m_columns)
         disconnect(m_columns, nullptr, this, nullptr);
     m_columns = columns;
-    if (columns)
+    if (columns) {
         connect(columns, &ColumnWidths::widthsChanged, this, &QQuickItem::polish);
+        connect(columns, &ColumnWidths::scrollXChanged, this, &TableCells::followScrolling);
+    }
     polish();
     emit columnsChanged();
 }
@@ -65,15 +65,24 @@ void TableCells::updatePolish()
     for (const QQuickItem *cell : cells)
         highest = qMax(highest, cell->implicitHeight());
 
-    QList<qreal> widths = m_columns->widths();
-    if (cells.size() == 1 && widths.size() > 1)
-        widths = {m_columns->availableWidth()};
-    const qreal width = std::accumulate(widths.cbegin(), widths.cend(), 0.0);
+    QList<ColumnWidths::Place> places = m_columns->places();
+    if (cells.size() == 1 && places.size() > 1)
+        places = {{0, m_columns->availableWidth()}};
+    qreal width = 0;
+    for (const ColumnWidths::Place &place : std::as_const(places))
+        width += place.width;
     setImplicitSize(width, highest);
-    qreal x = 0;
-    for (qsizetype column = 0; column < qMin(cells.size(), widths.size()); ++column) {
-        cells.at(column)->setX(x);
-        cells.at(column)->setSize({widths.at(column), height()});
-        x += widths.at(column);
+    for (qsizetype column = 0; column < qMin(cells.size(), places.size()); ++column) {
+        const ColumnWidths::Place &place = places.at(column);
+        cells.at(column)->setX(place.x);
+        cells.at(column)->setSize({place.width, height()});
+        if (m_columns->hasPinned())
+            cells.at(column)->setVisible(place.isShown);
     }
+}
+
+void TableCells::followScrolling()
+{
+    if (m_columns->hasPinned())
+        polish();
 }

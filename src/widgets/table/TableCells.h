@@ -35,7 +35,12 @@ protected:
 
 private:
     void itemImplicitHeightChanged(QQuickItem *) override { polish(); }
-    void itemSiblingOrderChanged(QQuickItem *) override { polish(); }
+    void followScrolling();
+    void itemSiblingOrderChanged(QQuickItem *) override
+    {
+        polish();
+        emit cellsChanged();
+    }
 
     QPointer<ColumnWidths> m_columns;
 };

@@ -21,7 +21,8 @@ FocusScope {
     Keys.onUpPressed: row.view.moveFocus(-1)
     // The view keeps its current row when it scrolls away, or is sorted away, and with it what is being typed there.
     onActiveFocusChanged: {
-        if (!activeFocus)
+        // When a menu or another window gives the focus back, people may have scrolled on.
+        if (!activeFocus || ListView.view.currentIndex === index)
             return
         ListView.view.currentIndex = index
         ListView.view.positionViewAtIndex(index, ListView.Contain)
