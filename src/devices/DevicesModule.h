@@ -4,6 +4,7 @@
 #include "ObConnsModel.h"
 
 #include "account/AccountModule.h"
+#include "devices/filters/DeviceFilters.h"
 #include "devices/grid/DeviceAccessGridViewModel.h"
 #include "devices/list/DeviceAccessModel.h"
 #include "devices/page/DeviceAccessPageModel.h"
@@ -23,15 +24,16 @@ struct DevicesModule
 
     ObConnsModel outbound{parts.host};
     IbConnsModel inbound{parts.host};
-    DeviceAccessModel list{parts.host, account.signIn, parts.preferences};
+    DeviceFilters filters{parts.host, account.signIn, parts.preferences};
+    DeviceAccessModel list{parts.host, account.signIn, parts.preferences, filters};
     DeviceAccessListViewModel table{list, account.signIn, parts.preferences};
     DeviceAccessGridViewModel grid{list, parts.preferences};
     ListViewTableViewModel columnWidths{parts.preferences};
-    SearchMenuModel search{parts.host, list, shell.connecting, shell.navigation, parts.analytics};
+    SearchMenuModel search{parts.host, list, filters, shell.connecting, shell.navigation, parts.analytics};
     ScopesModel scopes{parts.host};
     FavoritesModel favorites{parts.host};
     DaExtraSideBarViewModel sideColumn{parts.preferences};
-    DeviceAccessPageModel page{list, account.signIn, scopes, favorites, shell.navigation};
+    DeviceAccessPageModel page{list, filters, account.signIn, scopes, favorites, shell.navigation};
     const QMetaObject::Connection reload = QObject::connect(
         &shell.application, &LoomAppComms::deviceListReloadRequested, &list, &DeviceAccessModel::listFilteredServers);
 };

@@ -1,6 +1,7 @@
 import QtQuick
 import Ostrane.Account
 import Ostrane.CodeDazozev
+import Ostrane.Devices
 import Ostrane.L10n
 import Ostrane.Widgets
 
@@ -14,6 +15,13 @@ Item {
     FileDialogs {}
     HostMessageBoxes {}
     CodeDazozevNotices {}
+
+    Connections {
+        target: DeviceAccessModel
+        function onChangeRefused(name: string) {
+            MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(AppLocalizations.da_change_refused(name))})
+        }
+    }
 
     onHasAutoSignInErrorChanged: {
         if (hasAutoSignInError)

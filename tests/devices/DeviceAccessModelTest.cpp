@@ -85,10 +85,36 @@ private slots:
         QCOMPARE(devices.model.recentServers()->count(), 1);
 
         devices.host.refuse(deviceChannel, "listFilteredServers", "Not now");
-        QTest::ignoreMessage(QtWarningMsg, "Failed to connect: 'Not now'.");
+        for (int i = 0; i < 3; ++i)
+            QTest::ignoreMessage(QtWarningMsg, "Failed to connect: 'Not now'.");
+        devices.model.listFilteredServers();
+        QCOMPARE(devices.model.deviceCount(), 3);
+        // Those of another question aren't shown for this one.
+        devices.host.calls.clear();
         devices.model.selectFavorite("7");
         QCOMPARE(devices.host.take(deviceChannel).at(0), (FakeHost::Call{deviceChannel, "filterByLabel", "7"}));
-        QCOMPARE(devices.model.deviceCount(), 3);
+        QCOMPARE(devices.model.deviceCount(), 0);
+
+        // Of two answers the one to the last question counts.
+        devices.host.hold(deviceChannel, "listFilteredServers");
+        devices.model.selectFavorite("8");
+        devices.host.release();
+        QVERIFY(devices.model.isRefused());
+    }
+
+    void nothingIsSaidOfDevicesThatNobodyKnows()
+    {
+        TestDevices devices;
+        QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::NoPlaceholder);
+        devices.host.refuse(deviceChannel, "listFilteredServers", "locked");
+        QTest::ignoreMessage(QtWarningMsg, "Failed to connect: 'locked'.");
+        devices.model.initDeviceList();
+        QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::Empty);
+        QCOMPARE(devices.page.emptySubtitle(), "Your devices can't be listed right now.");
+        QCOMPARE(devices.page.emptyInstruction(), QString());
+        QVERIFY(!devices.page.offerAddDevice());
+        devices.push({});
+        QCOMPARE(devices.page.emptySubtitle(), "No devices in your device list yet...");
     }
 
     void aFilterIsChosenAppliedAndForgotten()
@@ -100,10 +126,10 @@ private slots:
         devices.push(three);
         devices.host.calls.clear();
 
-        DeviceFilter *os = devices.model.filters().at(FilterOption::Os);
+        DeviceFilter *os = devices.filters.all().at(FilterOption::Os);
         os->toggle();
         QVERIFY(os->isSelected());
-        QCOMPARE(devices.model.selectedFilters()->items(), QList{os});
+        QCOMPARE(devices.filters.selected()->items(), QList{os});
         QCOMPARE(devices.host.calls.size(), 0);
 
         FilterValuesModel menu;
@@ -126,7 +152,7 @@ private slots:
     void typedNamesAreKeptUntilTheyAreRemoved()
     {
         TestDevices devices;
-        DeviceFilter *name = devices.model.filters().at(FilterOption::Name);
+        DeviceFilter *name = devices.filters.all().at(FilterOption::Name);
         name->toggle();
         FilterValuesModel menu;
         menu.setFilter(name);
@@ -139,7 +165,7 @@ private slots:
         QCOMPARE(name->appliedText(), "Beta");
 
         // A device is in one state at a time.
-        DeviceFilter *status = devices.model.filters().at(FilterOption::Status);
+        DeviceFilter *status = devices.filters.all().at(FilterOption::Status);
         status->toggleValue("online");
         status->toggleValue("offline");
         QCOMPARE(status->appliedText(), "offline");
@@ -155,17 +181,17 @@ private slots:
         devices.preferences.setInt("serverUiListTotalUnfilteredServers", 42);
         devices.model.initDeviceList();
         devices.model.initDeviceList();
-        QCOMPARE(devices.model.selectedFilterOptions(),
+        QCOMPARE(devices.filters.selectedFilterOptions(),
                  (QList{FilterOption::Os, FilterOption::Name, FilterOption::Status}));
         QCOMPARE(devices.host.take(deviceChannel).at(0).argument, fieldFilters({}, {}, {"macOS"}, {}));
         QCOMPARE(devices.model.totalUnfilteredServers(), 42);
 
         // A console knows no presence.
-        devices.model.updateAppliedFilters(FilterOption::Status, {"online"});
+        devices.filters.updateAppliedFilters(FilterOption::Status, {"online"});
         devices.host.calls.clear();
         devices.signInToConsole();
         devices.model.initDeviceList();
-        QCOMPARE(devices.model.selectedFilterOptions(), (QList{FilterOption::Os, FilterOption::Name}));
+        QCOMPARE(devices.filters.selectedFilterOptions(), (QList{FilterOption::Os, FilterOption::Name}));
         QCOMPARE(devices.host.take(deviceChannel).at(0).argument, fieldFilters({}, {}, {"macOS"}, {}));
     }
 
@@ -188,6 +214,16 @@ private slots:
         }
     }
 
+    void aFilterDoesntChangeTheView()
+    {
+        TestDevices devices;
+        devices.push(deviceMaps(150));
+        devices.filters.updateAppliedFilters(FilterOption::Os, {"macOS"});
+        devices.push(deviceMaps(50));
+        devices.model.initDeviceList();
+        QVERIFY(!devices.model.isGridView() && !devices.grid.isScrollable());
+    }
+
     void signingOutEmptiesTheLists()
     {
         TestDevices devices;
@@ -204,17 +240,60 @@ private slots:
         devices.push(three);
         const DeviceViewModel held = devices.model.getServers().at(1);
         QSignalSpy rows(devices.table.pages()->devices(), &QAbstractItemModel::dataChanged);
-        devices.model.renameServer(held, "deux");
+        devices.model.beginRenaming(held);
+        devices.model.renameTo("deux");
         QCOMPARE(devices.host.calls.last().argument, QVariant(QVariantList{"2", "FriendlyName", "deux"}));
         QCOMPARE(devices.shownNames(), (QStringList{"one", "deux", "three"}));
         QCOMPARE(rows.count(), 1);
         QCOMPARE(rows.at(0).at(0).toModelIndex().row(), 1);
         QCOMPARE(held.name(), "two");
 
-        // An editor may hold a device that has gone.
+        // It may have gone meanwhile.
         devices.push({});
-        devices.model.renameServer(held, "zwei");
+        devices.model.renameTo("zwei");
         QCOMPARE(devices.host.calls.last().argument, QVariant(QVariantList{"2", "FriendlyName", "zwei"}));
+    }
+
+    void anOldNameComesBack()
+    {
+        const struct
+        {
+            QStringList typed;
+            bool isTakenBack;
+            bool isRefused;
+            QStringList sent;
+            const char *name;
+        } cases[] = {
+            {{"n", "ne", "new"}, false, false, {"n", "ne", "new"}, "new"},
+            {{"new"}, true, false, {"new", "two"}, "two"},
+            {{}, true, false, {}, "two"},
+            // Nobody wants a device without a name.
+            {{"n", "", " "}, false, false, {"n", "two"}, "two"},
+            {{"n", "", "m"}, false, false, {"n", "m"}, "m"},
+            {{""}, false, false, {}, "two"},
+            {{"n", "new"}, false, true, {"n", "new"}, "two"},
+        };
+        for (const auto &test : cases) {
+            TestDevices devices;
+            devices.push(three);
+            devices.host.calls.clear();
+            if (test.isRefused)
+                devices.host.refuse(deviceChannel, "setUserRecParam", "No");
+            QSignalSpy refused(&devices.model, &DeviceAccessModel::changeRefused);
+            devices.model.beginRenaming(devices.model.getServers().at(1));
+            for (const QString &name : test.typed)
+                devices.model.renameTo(name);
+            if (test.isTakenBack)
+                devices.model.takeNameBack();
+            QCOMPARE(refused.count(), 0);
+            devices.model.endRenaming("2");
+            QStringList sent;
+            for (const FakeHost::Call &call : devices.host.take(deviceChannel))
+                sent.append(call.argument.toList().value(2).toString());
+            QCOMPARE(sent, test.sent);
+            QCOMPARE(devices.shownNames().at(1), QLatin1StringView(test.name));
+            QCOMPARE(refused.count(), int(test.isRefused));
+        }
     }
 
     void removingAndFavouritesWaitForTheHost()
@@ -224,10 +303,12 @@ private slots:
         const DeviceViewModel device = devices.model.getServers().first();
         QSignalSpy removed(&devices.model, &DeviceAccessModel::serverRemoved);
         QSignalSpy favorite(&devices.model, &DeviceAccessModel::favoriteChanged);
+        QSignalSpy refused(&devices.model, &DeviceAccessModel::changeRefused);
 
         devices.host.answer(deviceChannel, "deleteUserRec", false);
         devices.model.removeServer(device);
         QCOMPARE(removed.count(), 0);
+        QCOMPARE(refused.count(), 1);
         devices.host.answer(deviceChannel, "deleteUserRec", true);
         devices.model.removeServer(device);
         QCOMPARE(removed.count(), 1);
@@ -235,6 +316,7 @@ private slots:
         devices.host.refuse(deviceChannel, "setUserRecParam", "No");
         devices.model.addToFavorites(device, "7");
         QCOMPARE(favorite.count(), 0);
+        QCOMPARE(refused.count(), 2);
         devices.host.answer(deviceChannel, "setUserRecParam");
         devices.model.addToFavorites(device, "7");
         QCOMPARE(favorite.count(), 1);

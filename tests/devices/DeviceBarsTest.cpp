@@ -73,7 +73,7 @@ private slots:
             scene.click(option);
         scene.settle();
         QVERIFY(!scene.find("daActiveFilternameButton"));
-        QVERIFY(!window.model.isFiltered());
+        QVERIFY(!window.filters.isFiltered());
         QCOMPARE(scene.warnings(), QStringList());
     }
 
@@ -187,7 +187,7 @@ private:
         scene.click(button);
         scene.settle();
     }
-    const QStringList &applied(FilterOption::Value option) const { return window.model.appliedFilters(option); }
+    const QStringList &applied(FilterOption::Value option) const { return window.filters.appliedFilters(option); }
 
     DeviceWindow &window = deviceWindow();
 };

@@ -42,19 +42,18 @@ private slots:
         scene.doubleClick("gridDeviceItem_3");
         QCOMPARE(window.connected(), QVariantList{window.model.getServers().at(3).uuid()});
 
-        scene.item("gridDeviceItem_1.gridDeviceName").forceActiveFocus(Qt::TabFocusReason);
+        enterByKey(scene);
+        scene.key(Qt::Key_Right);
         scene.key(Qt::Key_Return);
         QCOMPARE(window.connected(), QVariantList{window.model.getServers().at(1).uuid()});
-        // Its menu is the next stop.
-        scene.key(Qt::Key_Tab);
-        scene.key(Qt::Key_Return);
+        scene.key(Qt::Key_Space);
         scene.settle();
         scene.click("contextMenuRename");
         scene.settle();
         scene.type("Till");
         scene.key(Qt::Key_Return);
         scene.settle();
-        QCOMPARE(scene.focused(), "gridDeviceName");
+        QCOMPARE(window.grid.pages()->focusedRow(), 1);
         QCOMPARE(window.model.getServers().at(1).name(), "Till");
         QVERIFY(!scene.find("serverName"));
         QCOMPARE(scene.warnings(), QStringList());
@@ -63,20 +62,30 @@ private slots:
     void isWalkedByKey()
     {
         QmlScene scene(page, {800, 500});
-        scene.item("gridDeviceItem_0.gridDeviceName").forceActiveFocus(Qt::TabFocusReason);
+        enterByKey(scene);
         // Six in a row. The last ones are out of sight at first.
         for (const Qt::Key key : {Qt::Key_Right, Qt::Key_Right, Qt::Key_Down, Qt::Key_Left})
             scene.key(key);
         for (int i = 0; i < 5; ++i)
             scene.key(Qt::Key_Down);
         scene.settle();
-        const QPointF place = scene.window().activeFocusItem()->mapToScene({0, 0});
-        QVERIFY2(place.y() > 40 && place.y() < 460, qPrintable(QString::number(place.y())));
-        // The card's menu, then the next card.
-        scene.key(Qt::Key_Tab);
-        scene.key(Qt::Key_Tab);
+        const qreal place = scene.item("gridDeviceItem_37").mapToScene({0, 0}).y();
+        QVERIFY2(place > 40 && place < 460, qPrintable(QString::number(place)));
+
+        // Scrolling on is for looking elsewhere: nothing scrolls back, and no key reaches what can't be seen.
+        auto *list = scene.item("gridDeviceItem_37").parentItem()->parentItem();
+        list->setProperty("contentY", 10);
+        scene.settle();
+        const QVariant top = list->property("contentY");
+        openMenu(scene, 3);
+        scene.key(Qt::Key_Escape);
+        scene.settle();
+        QCOMPARE(list->property("contentY"), top);
+        window.grid.pages()->focusRow(37);
         scene.key(Qt::Key_Return);
-        QCOMPARE(window.connected(), QVariantList{window.model.getServers().at(38).uuid()});
+        QCOMPARE(window.connected(), QVariantList());
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window.connected(), QVariantList{window.model.getServers().at(37).uuid()});
         QCOMPARE(scene.warnings(), QStringList());
     }
 
@@ -138,6 +147,20 @@ private slots:
     }
 
 private:
+    // To the first device.
+    static void enterByKey(QmlScene &scene)
+    {
+        scene.item("daViewOptionKey").forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Tab);
+        scene.key(Qt::Key_Home);
+    }
+    static void openMenu(QmlScene &scene, int row)
+    {
+        const QString button = QStringLiteral("gridDeviceItem_%1.menuButton").arg(row);
+        scene.hover(button);
+        scene.click(button);
+        scene.settle();
+    }
     DeviceWindow &window = deviceWindow();
 };
 

@@ -38,9 +38,10 @@ private slots:
         };
         for (const auto &test : cases) {
             TestPage devices;
+            devices.push({});
             devices.pushScope({{"limitedAccess", bool(test.state & Limited)}});
             if (test.state & Filter)
-                devices.model.updateAppliedFilters(FilterOption::Os, {"BeOS"});
+                devices.filters.updateAppliedFilters(FilterOption::Os, {"BeOS"});
             if (test.state & Console)
                 devices.signInToConsole();
             // What another page has selected doesn't matter.
@@ -118,12 +119,12 @@ private slots:
             Item {
                 id: view
                 property deviceViewModel held
-                readonly property string chips: chipTexts.count + DeviceAccessModel.filters[FilterOption.Os].title
+                readonly property string chips: chipTexts.count + DeviceFilters.all[FilterOption.Os].title
                 readonly property string folder: FavoritesModel.rootNode.folders[0].title
                 readonly property bool isEmpty: DeviceAccessPageModel.placeholder === DeviceAccessPageModel.Empty
                 Repeater {
                     id: chipTexts
-                    model: DeviceAccessModel.selectedFilters
+                    model: DeviceFilters.selected
                     delegate: Item {
                         id: chip
                         required property DeviceFilter filter
@@ -149,7 +150,7 @@ private slots:
                     }
                 }
                 function hold(row) { held = table.itemAt(row).device }
-                function rename(name) { DeviceAccessModel.renameServer(held, name) }
+                function rename(name) { DeviceAccessModel.beginRenaming(held); DeviceAccessModel.renameTo(name) }
                 function sort() { DeviceAccessModel.toggleSort(ListDisplayOptions.Os) }
             })",
                           {});
@@ -167,7 +168,7 @@ private slots:
         QCOMPARE(cell("listDeviceItem_1_name"), "two");
         QCOMPARE(view->property("folder"), "Servers");
         QCOMPARE(view->property("isEmpty"), false);
-        devices.model.setFilters(FilterOption::Os);
+        devices.filters.setFilters(FilterOption::Os);
         QCOMPARE(view->property("chips"), "1Operating system");
 
         // What a view holds is still the same device when its row shows another one.
@@ -177,24 +178,31 @@ private slots:
         QMetaObject::invokeMethod(view.get(), "rename", Q_ARG(QVariant, "deux"));
         QCOMPARE(cell("listDeviceItem_0_name"), "deux");
         QCOMPARE(devices.host.calls.last().argument, QVariant(QVariantList{"2", "FriendlyName", "deux"}));
+        devices.model.endRenaming("2");
     }
 
-    void aDeviceIsMarkedForTwoSeconds()
+    void eachDeviceIsMarkedForTwoSeconds()
     {
         FakeHost host;
         DazozevToDeviceService service(host);
         auto helper = std::make_unique<DaDazozevHelper>();
         helper->setService(&service);
+        const auto marked = [&] {
+            QStringList uuids = helper->loadingDeviceUuids();
+            uuids.sort();
+            return uuids;
+        };
         helper->startDazozeving("a");
-        helper->startDazozeving("a");
-        QCOMPARE(helper->loadingDeviceUuid(), "a");
-        QTest::qWait(700);
         helper->startDazozeving("b");
-        QCOMPARE(helper->loadingDeviceUuid(), "b");
+        QTest::qWait(1500);
+        // It opens no second session, however long the presses go on.
+        helper->startDazozeving("a");
+        QCOMPARE(marked(), (QStringList{"a", "b"}));
         QCOMPARE(host.calls.size(), 2);
-        // The first mark's end ends the second one too.
-        QTRY_COMPARE_WITH_TIMEOUT(helper->loadingDeviceUuid(), QString(), 1900);
-        helper->startDazozeving("c");
+        QTRY_COMPARE_WITH_TIMEOUT(marked(), QStringList("a"), 900);
+        QTest::qWait(300);
+        helper->startDazozeving("a");
+        QCOMPARE(host.calls.size(), 2);
         helper.reset();
         QTest::qWait(10);
     }

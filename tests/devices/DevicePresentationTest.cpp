@@ -128,21 +128,73 @@ private slots:
         devices.host.push(devicePushes, "updateUnfilteredServerCount", 4);
         devices.table.setDevicesPerPage(2);
         DevicePages &pages = *devices.table.pages();
-        pages.updateEditingDeviceUuid("a");
+        devices.model.beginRenaming(devices.model.getServers().first());
         // Its new name has another place, and then doesn't fit the filters.
         devices.push({deviceMap("b", "b"), deviceMap("c", "c"), deviceMap("d", "d"), deviceMap("a", "z")});
         QCOMPARE(names(pages), (QStringList{"z", "b"}));
         devices.push({deviceMap("b", "b"), deviceMap("c", "c")});
         QCOMPARE(names(pages), (QStringList{"z", "b"}));
-        pages.updateEditingDeviceUuid({});
+        // Nor is it lost to a filter whose answer comes late, nor to a list without any other.
+        devices.listed.clear();
+        devices.model.selectFavorite("7");
+        QCOMPARE(names(pages), QStringList{"z"});
+        QCOMPARE(devices.page.placeholder(), DeviceAccessPageModel::NoPlaceholder);
+        // There is one field, however often the host lists it.
+        devices.push({deviceMap("b", "b"), deviceMap("a", "z"), deviceMap("c", "c"), deviceMap("a", "z")});
+        QCOMPARE(devices.shownNames(), (QStringList{"z", "b", "c"}));
+        const DeviceViewModel gone = devices.model.getServers().first();
+        devices.model.endRenaming("a");
+        devices.push({deviceMap("b", "b"), deviceMap("c", "c")});
         QCOMPARE(names(pages), (QStringList{"b", "c"}));
 
-        // One that has gone can't be renamed, and who asks for other devices has finished.
-        pages.updateEditingDeviceUuid("a");
-        QCOMPARE(pages.editingDeviceUuid(), QString());
-        pages.updateEditingDeviceUuid("b");
+        // One that has gone can't be renamed.
+        devices.model.beginRenaming(gone);
+        QCOMPARE(devices.model.renamedUuid(), QString());
+    }
+
+    void theKeyboardStaysWithItsDevice()
+    {
+        TestDevices devices;
+        devices.push({deviceMap("a", "a"), deviceMap("b", "b"), deviceMap("c", "c")});
+        DevicePages &pages = *devices.table.pages();
+        pages.focusRow(1);
+        devices.push({deviceMap("c", "c"), deviceMap("x", "x"), deviceMap("a", "a"), deviceMap("b", "b")});
+        QCOMPARE(pages.focusedRow(), 3);
+        devices.model.toggleSort(ListDisplayOptions::Name);
+        QCOMPARE(pages.focusedDevice().uuid(), "b");
+        QCOMPARE(pages.focusedRow(), 0);
+        // Never at whatever comes into the place of one that goes.
+        devices.push({deviceMap("a", "a"), deviceMap("c", "c")});
+        QCOMPARE(pages.focusedRow(), -1);
+        QCOMPARE(pages.focusedDevice().uuid(), QString());
+        pages.focusRow(7);
+        QCOMPARE(pages.focusedRow(), 1);
+    }
+
+    void nothingMovesUnderAPressedButton()
+    {
+        TestDevices devices;
+        const QVariantList before = {deviceMap("a", "a"), deviceMap("b", "b")};
+        const QVariantList after = {deviceMap("b", "b"), deviceMap("a", "a")};
+        devices.push(before);
+        DevicePages &pages = *devices.table.pages();
+        pages.setPressed(true);
+        devices.push(after);
+        QCOMPARE(names(pages), (QStringList{"a", "b"}));
+        // The second click of a double click means the same device.
+        pages.setPressed(false);
+        devices.listed = after;
         devices.model.selectFavorite("7");
-        QCOMPARE(pages.editingDeviceUuid(), QString());
+        QCOMPARE(names(pages), (QStringList{"a", "b"}));
+        QSignalSpy opened(&pages, &DevicePages::opened);
+        QTRY_COMPARE(names(pages), (QStringList{"b", "a"}));
+        QCOMPARE(opened.count(), 1);
+
+        // What people ask for comes at once.
+        pages.setPressed(true);
+        pages.setPressed(false);
+        devices.model.toggleSort(ListDisplayOptions::Name);
+        QCOMPARE(names(pages), (QStringList{"a", "b"}));
     }
 
     void cardsFillThePage()

@@ -49,18 +49,87 @@ private slots:
         scene.key(Qt::Key_Escape);
         QTRY_VERIFY_WITH_TIMEOUT(!scene.find("dazozevingIndicator"), 3000);
 
-        // From the titles down, row by row.
+        // By key the devices are one stop behind the titles. Without a row there's nothing to connect to.
+        window.table.pages()->focusDevice({});
         scene.item("listSectionTitle_version").forceActiveFocus(Qt::TabFocusReason);
         scene.key(Qt::Key_Tab);
         scene.key(Qt::Key_Return);
-        QCOMPARE(window.connected(), QVariantList{uuid(0)});
-        for (int i = 0; i < 3; ++i)
-            scene.key(Qt::Key_Tab);
-        scene.key(Qt::Key_Down);
-        scene.key(Qt::Key_Down);
-        scene.key(Qt::Key_Up);
+        QCOMPARE(window.connected(), QVariantList());
+        for (const Qt::Key key : {Qt::Key_Down, Qt::Key_Down, Qt::Key_Down, Qt::Key_Up})
+            scene.key(key);
         scene.key(Qt::Key_Return);
-        QCOMPARE(window.connected(), QVariantList{uuid(2)});
+        QCOMPARE(window.connected(), QVariantList{uuid(1)});
+        scene.key(Qt::Key_Space);
+        scene.settle();
+        QVERIFY(scene.find("contextMenuRename"));
+        scene.key(Qt::Key_Escape);
+        scene.key(Qt::Key_Tab);
+        QVERIFY(!scene.focused().startsWith("listDeviceItem"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // Whatever the host does, the next Enter reaches the same device or none.
+    void theKeyboardIsNotAtTheNeighbour()
+    {
+        QmlScene scene(page, {1000, 420});
+        openMenu(scene, 2);
+        scene.click("contextMenuRename");
+        scene.settle();
+        scene.type("zz");
+        QVariantList devices = deviceMaps(42);
+        devices.move(2, 41);
+        window.push(devices);
+        scene.key(Qt::Key_Return);
+        QTRY_COMPARE(window.table.pages()->focusedRow(), -1);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window.connected(), QVariantList());
+        scene.key(Qt::Key_Home);
+        scene.key(Qt::Key_Down);
+        devices.move(1, 4);
+        window.push(devices);
+        scene.settle();
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window.connected(), QVariantList{uuid(1)});
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void anOpenMenuStaysWithItsDevice()
+    {
+        QmlScene scene(page, {1000, 420});
+        openMenu(scene, 1);
+        const qreal before = scene.item("deviceOptionsMenu").mapToScene({0, 0}).y();
+        QVariantList devices = deviceMaps(42);
+        devices.move(1, 4);
+        window.push(devices);
+        QTRY_COMPARE(scene.item("deviceOptionsMenu").mapToScene({0, 0}).y(), before + 3 * 31);
+        devices.removeAt(4);
+        window.push(devices);
+        QTRY_VERIFY(!scene.find("deviceOptionsMenu"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // After a filter without an answer the rows are those of the next one.
+    void showsTheRowsOfTheLastFilter()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Devices
+            DeviceAccessListView {
+                width: 1000; height: 340
+                placeholder: DeviceAccessPageModel.placeholder === DeviceAccessPageModel.Empty ? nothing : null
+                Component { id: nothing; Item { objectName: 'nothing' } }
+            })",
+                       {1000, 340});
+        scene.settle();
+        for (const QVariantList &devices : {QVariantList(), deviceMaps(42).mid(20, 2)}) {
+            window.listed = devices;
+            window.model.selectFavorite("7");
+            scene.settle();
+            QCOMPARE(bool(scene.find("nothing")), devices.isEmpty());
+            QCOMPARE(bool(scene.find("listDeviceItem_0_name")), !devices.isEmpty());
+        }
+        QCOMPARE(text(scene, "listDeviceItem_0_name"), "office-pc-20");
+        QCOMPARE(text(scene, "listDeviceItem_1_name"), "office-pc-21");
+        window.model.selectFavorite({});
         QCOMPARE(scene.warnings(), QStringList());
     }
 
@@ -82,13 +151,13 @@ private slots:
         QCOMPARE(scene.property("serverName", "text").toString(), QStringLiteral("Tilll"));
         QCOMPARE(lastCall("setUserRecParam"), QVariant(QVariantList{uuid(3), "FriendlyName", "Tilll"}));
         // Nobody's row runs away while they type in it.
-        QCOMPARE(text(scene, "listDeviceItem_3_name"), QStringLiteral("Tilll"));
+        QTRY_COMPARE(text(scene, "listDeviceItem_3_name"), QStringLiteral("Tilll"));
 
         scene.key(Qt::Key_Return);
         scene.settle();
         QVERIFY(!scene.find("serverName"));
-        QCOMPARE(text(scene, "listDeviceItem_5_name"), QStringLiteral("Tilll"));
-        QVERIFY(scene.evaluate("listDeviceItem_5_name", "item.visualFocus").toBool());
+        QTRY_COMPARE(text(scene, "listDeviceItem_5_name"), QStringLiteral("Tilll"));
+        QCOMPARE(window.table.pages()->focusedRow(), 5);
 
         // A press elsewhere ends it too, and nothing is left of one whose device has gone.
         openMenu(scene, 1);
@@ -96,14 +165,15 @@ private slots:
         scene.settle();
         scene.clickAt({500, 398});
         QTRY_VERIFY(!scene.find("serverName"));
+        // The same press twice in a second counts once.
+        QTest::qWait(1000);
         openMenu(scene, 1);
-        devices.removeAt(1);
-        window.push(devices);
         scene.click("contextMenuRename");
         scene.settle();
-        window.push(deviceMaps(42));
-        scene.settle();
-        QVERIFY(!scene.find("serverName"));
+        scene.type("Till");
+        scene.key(Qt::Key_Escape);
+        QCOMPARE(lastCall("setUserRecParam"), QVariant(QVariantList{uuid(1), "FriendlyName", "office-pc-1"}));
+        QTRY_VERIFY(!scene.find("serverName"));
         QCOMPARE(scene.warnings(), QStringList());
     }
 

@@ -4,6 +4,8 @@
 
 #include "support/WindowHost.h"
 
+#include <QTest>
+
 // The models behind the devices page.
 struct TestPage : TestDevices
 {
@@ -21,7 +23,6 @@ struct TestPage : TestDevices
     AppNavigationViewModel &navigation = shell.navigation;
     ScopesModel &scopes = module.scopes;
     FavoritesModel &favorites = module.favorites;
-    DeviceAccessPageModel &page = module.page;
 };
 
 // With everything that the views of the devices look for. A test program is one window, so there is one.
@@ -52,11 +53,13 @@ inline QVariantList DeviceWindow::connected()
 
 inline void DeviceWindow::start(const QVariantList &devices)
 {
+    // The last test's scene has gone, and with it whatever was pressed there.
+    QTest::qWait(1);
     host.calls.clear();
     model.setViewOption(false);
     model.sortDevices(ListDisplayOptions::Name, true);
-    for (const FilterOption::Value option : QList(model.selectedFilterOptions()))
-        model.setFilters(option);
+    for (const FilterOption::Value option : QList(filters.selectedFilterOptions()))
+        filters.setFilters(option);
     host.push("com.ostrane.dazozev/isBusyChannel", "isBusy", false);
     push(devices);
     host.push(devicePushes, "updateUnfilteredServerCount", int(devices.size()));

@@ -70,7 +70,8 @@ private slots:
             QCOMPARE(menu.search.showDazozevToAddressItem(), test.offersAddress);
             menu.search.submit();
             QCOMPARE(menu.connected(), test.connected);
-            QVERIFY(!menu.search.isMenuShown());
+            // With nothing to connect to, it stays.
+            QCOMPARE(menu.search.isMenuShown(), test.connected.isEmpty());
             QCOMPARE(menu.navigation.currentPage(), test.connected.isEmpty() ? AppPages::Home : AppPages::DeviceAccess);
         }
     }
@@ -111,14 +112,60 @@ private slots:
         QCOMPARE(menu.search.pages()->deviceCount(), 1);
         QCOMPARE(menu.search.selectedUuid(), "2");
 
-        // After a failure the old results are shown, but not connected to.
+        // Nor has who turns to something else.
+        for (const bool leavesPage : {true, false}) {
+            menu.host.hold(searchChannel, "listServers");
+            menu.search.setSearchText(leavesPage ? "pc1" : "pc12");
+            menu.search.submit();
+            QVERIFY(menu.search.isMenuShown());
+            if (leavesPage)
+                menu.navigation.setCurrentPage(AppPages::CodeDazozev);
+            else
+                menu.search.hideSearchMenu();
+            menu.host.release();
+            QCOMPARE(menu.connected(), QVariantList());
+        }
+
+        // After a failure the old results are shown, but not connected to, nor is a name tried as an address.
         menu.host.refuse(searchChannel, "listServers", "Busy");
         QTest::ignoreMessage(QtWarningMsg, "Could not list servers in search menu: 'Busy'.");
         menu.search.setSearchText("pc2");
         QCOMPARE(menu.search.pages()->deviceCount(), 1);
+        menu.search.showSearchMenu();
+        menu.search.submit();
+        QCOMPARE(menu.connected(), QVariantList());
         menu.search.selectNext();
+        QVERIFY(menu.search.isAddressSelected());
         menu.search.submit();
         QCOMPARE(menu.connected(), QVariantList{QVariant(QVariantList{"pc2"})});
+    }
+
+    void enterDoesWhatCanBeSeen()
+    {
+        TestSearch menu;
+        menu.find({deviceMap("1", "pc1"), deviceMap("2", "pc2"), deviceMap("3", "pc3")});
+        menu.search.setSearchText("pc");
+        menu.search.selectNext();
+        menu.search.selectNext();
+        menu.host.push(searchChannel, "updatedServers");
+        QCOMPARE(menu.search.selectedUuid(), "2");
+
+        // A closed panel opens first, with the same choice.
+        menu.search.hideSearchMenu();
+        menu.search.selectNext();
+        QVERIFY(menu.search.isMenuShown());
+        menu.search.hideSearchMenu();
+        menu.search.submit();
+        QCOMPARE(menu.connected(), QVariantList());
+        QVERIFY(menu.search.isMenuShown());
+        menu.search.submit();
+        QCOMPARE(menu.connected(), QVariantList{"2"});
+
+        // One that isn't found any more was chosen by nobody.
+        menu.search.showSearchMenu();
+        menu.find({deviceMap("3", "pc3")});
+        menu.host.push(searchChannel, "updatedServers");
+        QVERIFY(menu.search.isAddressSelected());
     }
 
     void arrowsGoThroughTheResults()
@@ -141,9 +188,10 @@ private slots:
         QCOMPARE(menu.search.selectedUuid(), "6");
         QCOMPARE(pages.currentPage(), 1);
 
-        // Without an address to offer, either arrow takes the first.
         menu.host.push(searchChannel, "updatedServers");
-        QCOMPARE(menu.search.selectedUuid(), QString());
+        QCOMPARE(menu.search.selectedUuid(), "6");
+
+        // Without an address to offer, either arrow takes the first.
         menu.search.setSearchText("pc ");
         menu.find(devices);
         menu.search.setSearchText("pc 3 ");
@@ -173,12 +221,12 @@ private slots:
     {
         TestSearch menu;
         menu.find({});
-        menu.model.updateAppliedFilters(FilterOption::Os, {"macOS"});
+        menu.filters.updateAppliedFilters(FilterOption::Os, {"macOS"});
         menu.search.setSearchText(" pc ");
         menu.search.viewInDeviceList();
-        QCOMPARE(menu.model.appliedFilters(FilterOption::Name), QStringList{" pc "});
-        QCOMPARE(menu.model.appliedFilters(FilterOption::Os), QStringList());
-        QVERIFY(menu.model.selectedFilterOptions().contains(FilterOption::Name));
+        QCOMPARE(menu.filters.appliedFilters(FilterOption::Name), QStringList{" pc "});
+        QCOMPARE(menu.filters.appliedFilters(FilterOption::Os), QStringList());
+        QVERIFY(menu.filters.selectedFilterOptions().contains(FilterOption::Name));
         QCOMPARE(menu.navigation.currentPage(), AppPages::DeviceAccess);
     }
 
@@ -190,8 +238,9 @@ private slots:
         menu.host.answer(deviceChannel, "deleteUserRec", true);
         menu.model.removeServer(menu.search.pages()->allDevices().first());
         QCOMPARE(menu.search.pages()->deviceCount(), 1);
+        // The next Enter isn't meant for the text as an address.
         menu.search.submit();
-        QCOMPARE(menu.connected(), QVariantList{QVariant(QVariantList{"pc"})});
+        QCOMPARE(menu.connected(), QVariantList());
     }
 };
 

@@ -73,8 +73,8 @@ private slots:
         scene.enter("searchOverlayDeviceSearchBar", "office");
         scene.settle();
         scene.click("viewInDeviceListButton");
-        QCOMPARE(window.model.appliedFilters(FilterOption::Name), QStringList("office"));
-        window.model.setFilters(FilterOption::Name);
+        QCOMPARE(window.filters.appliedFilters(FilterOption::Name), QStringList("office"));
+        window.filters.setFilters(FilterOption::Name);
         QCOMPARE(scene.warnings(), QStringList());
     }
 

@@ -14,6 +14,7 @@ struct TestDevices
     {
         host.answer(deviceChannel, "getValuesForFilterOption", QVariantList());
         host.answer(deviceChannel, "listRecentServers", QVariantList());
+        host.answer(deviceChannel, "setUserRecParam");
         host.answer(deviceChannel, "listFilteredServers", [this](const QVariant &) { return listed; });
     }
 
@@ -43,6 +44,8 @@ struct TestDevices
     MainShellModule shell{account.parts};
     DevicesModule module{account.parts, shell, account.module};
     DeviceAccessModel &model = module.list;
+    DeviceFilters &filters = module.filters;
+    DeviceAccessPageModel &page = module.page;
     DeviceAccessListViewModel &table = module.table;
     DeviceAccessGridViewModel &grid = module.grid;
 };

@@ -20,6 +20,7 @@ Item {
         objectName: "daListFooterDevices"
         anchors.right: parent.right
         anchors.verticalCenter: parent.verticalCenter
+        visible: DeviceAccessModel.isListed
         text: bar.pages.footerText
         textStyle: Theme.typography.bodySmall(10)
         color: Theme.colors.outline

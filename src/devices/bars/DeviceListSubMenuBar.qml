@@ -34,26 +34,22 @@ Item {
             }
         }
 
-        // A filter chosen just now is seen, once it has its place.
-        Connections {
-            id: choice
-
-            property Item chosen
-
-            target: chosen ? bar.Window.window : null
-            function onFrameSwapped() {
-                strip.showItem(choice.chosen)
-                choice.chosen = null
-            }
-        }
-
         Row {
             id: chips
+
+            // A filter chosen just now is seen, once it has its place.
+            property Item chosen
+
             spacing: 8
+            onPositioningComplete: {
+                if (chosen)
+                    strip.showItem(chosen)
+                chosen = null
+            }
 
             Repeater {
-                model: DeviceAccessModel.selectedFilters
-                onItemAdded: (index, item) => { if (filterSelector.isOpen) choice.chosen = item }
+                model: DeviceFilters.selected
+                onItemAdded: (index, item) => { if (filterSelector.isOpen) chips.chosen = item }
                 Loader {
                     required property DeviceFilter filter
                     Component.onCompleted: setSource("ActiveFilterButtonSelector.qml", {objectName: "daActiveFilter" + filter.name + "Button", filter: filter})

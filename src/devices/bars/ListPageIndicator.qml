@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.Devices
 import Ostrane.L10n
 import Ostrane.LumoTheme
@@ -74,7 +75,11 @@ Row {
             id: menu
             offset: 2
             maximumHeight: 186
-            onOpened: list.forceActiveFocus()
+            onOpened: {
+                list.forceActiveFocus()
+                list.currentIndex = navigator.pages.currentPage - 1
+                list.positionViewAtIndex(list.currentIndex, ListView.Center)
+            }
 
             // There can be thousands.
             ScrollingList {
@@ -84,13 +89,13 @@ Row {
                 implicitHeight: Math.min(184, contentHeight)
                 height: implicitHeight
                 keyNavigationEnabled: true
+                T.ScrollBar.vertical: LUMOScrollbar {}
                 highlightMoveDuration: 0
                 // The current page stands in the middle.
                 highlightRangeMode: ListView.ApplyRange
                 preferredHighlightBegin: 78
                 preferredHighlightEnd: 106
                 model: menu.wasOpened ? navigator.pages.totalPages : 0
-                currentIndex: navigator.pages.currentPage - 1
                 delegate: CustomMenuItemButton {
                     required property int index
                     objectName: "daListFooterMenuItem_" + text

@@ -16,16 +16,22 @@ void DaDazozevHelper::setService(DazozevToDeviceService *service)
 
 void DaDazozevHelper::startDazozeving(const QString &uuid)
 {
-    // A second press, or a key that is held.
-    if (uuid == m_loadingDeviceUuid)
+    if (uuid.isEmpty())
         return;
-    updateLoadingDeviceUuid(uuid);
+    if (QTimer *mark = m_marks.value(uuid)) {
+        mark->start();
+        return;
+    }
+    auto *mark = new QTimer(this);
+    mark->setSingleShot(true);
+    mark->setInterval(2s);
+    connect(mark, &QTimer::timeout, this, [this, uuid, mark] {
+        m_marks.remove(uuid);
+        mark->deleteLater();
+        emit loadingDeviceUuidsChanged();
+    });
+    mark->start();
+    m_marks.insert(uuid, mark);
+    emit loadingDeviceUuidsChanged();
     m_service->dazozevWithUuid(uuid);
-    QTimer::singleShot(2s, this, [this] { updateLoadingDeviceUuid({}); });
-}
-
-void DaDazozevHelper::updateLoadingDeviceUuid(const QString &uuid)
-{
-    m_loadingDeviceUuid = uuid;
-    emit loadingDeviceUuidChanged();
 }

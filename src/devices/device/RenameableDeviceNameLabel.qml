@@ -5,18 +5,13 @@ import Ostrane.Devices
 DeviceNameLabel {
     id: label
 
-    property bool isEditing
-    property bool opensByKey
-    // Where the keyboard goes on after it has ended the editing.
-    property Item keyPlace: label
-    readonly property bool visualFocus: activeFocus && !isEditing
+    // There may be other labels of the device: its view keeps old rows for later, and the host may list it twice.
+    required property bool isCurrent
+    readonly property bool isEditing: isCurrent && device.uuid !== "" && device.uuid === DeviceAccessModel.renamedUuid
 
-    signal opened()
-    signal editingEnded()
+    // By key. The keyboard has nowhere to go on.
+    signal editingFinished()
 
-    activeFocusOnTab: opensByKey && !isEditing
-    Keys.onReturnPressed: event => event.isAutoRepeat || opened()
-    Keys.onEnterPressed: event => event.isAutoRepeat || opened()
     Accessible.role: Accessible.StaticText
     Accessible.name: device.name
 
@@ -28,8 +23,7 @@ DeviceNameLabel {
         source: "ServerNameTextField.qml"
         onLoaded: {
             item.fontSize = Qt.binding(() => label.fontSize)
-            item.finished.connect(() => label.keyPlace.forceActiveFocus(Qt.TabFocusReason))
-            item.editingEnded.connect(label.editingEnded)
+            item.finished.connect(label.editingFinished)
             item.edit(label.device)
         }
     }

@@ -4,30 +4,32 @@ import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Widgets
 
-// Renames a device. Each letter reaches the host at once, so there is nothing to confirm.
+// Renames the device whose name is being changed. Each letter reaches the host at once, so there is nothing to confirm.
 Rectangle {
     id: editor
 
     property int fontSize: 10
+    property string uuid
 
     // By key. Whoever takes the focus then ends the editing.
     signal finished()
-    signal editingEnded()
 
+    // Pushed lists may change the record, but not what is being typed.
     function edit(device: deviceViewModel) {
-        field.held = device
-        field.text = device.name
-        field.input.selectAll()
+        const name = device.name
+        uuid = device.uuid
+        field.text = name
+        // A long name shows its beginning.
+        field.input.select(name.length, 0)
         field.input.forceActiveFocus()
     }
 
     color: Theme.colors.surfaceContainerLowest
+    // It goes with its row when another page is opened.
+    Component.onDestruction: DeviceAccessModel.endRenaming(editor.uuid)
 
     LUMOTextField {
         id: field
-
-        // Pushed lists may change the record, but not what is being typed.
-        property deviceViewModel held
 
         objectName: "serverName"
         anchors.verticalCenter: parent.verticalCenter
@@ -39,9 +41,16 @@ Rectangle {
         outlineColor: Theme.colors.primaryContainer
         cursorColor: Theme.colors.primaryContainer
         Accessible.name: AppLocalizations.file_manager_explorer_context_menu_rename
-        onEdited: text => DeviceAccessModel.renameServer(held, text)
+        onEdited: text => DeviceAccessModel.renameTo(text)
         onSubmitted: editor.finished()
-        onFocusLost: editor.editingEnded()
-        Keys.onEscapePressed: editor.finished()
+        // While the view around it gets the focus too, the field loses it for a moment.
+        onFocusLost: if (Window.activeFocusItem !== input) DeviceAccessModel.endRenaming(editor.uuid)
+        Keys.onEscapePressed: {
+            DeviceAccessModel.takeNameBack()
+            editor.finished()
+        }
+        // The rows around it stay where they are.
+        Keys.onUpPressed: {}
+        Keys.onDownPressed: {}
     }
 }

@@ -52,6 +52,8 @@ Item {
         active: button.active
         sourceComponent: Clickable {
             eventName: button.eventName
+            // The keyboard has its own way to what it does.
+            focusPolicy: Qt.NoFocus
             Accessible.ignored: true
             onTapped: button.tapped()
         }

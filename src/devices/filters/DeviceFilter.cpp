@@ -1,17 +1,18 @@
 #include "DeviceFilter.h"
 
+#include "DeviceFilters.h"
+
 #include "account/SignInModel.h"
-#include "devices/list/DeviceAccessModel.h"
 #include "devices/list/PresenceState.h"
 #include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
 #include "shell/base/EnumName.h"
 
-DeviceFilter::DeviceFilter(DeviceAccessModel &devices, FilterOption::Value option)
-    : QObject(&devices), m_devices(devices), m_option(option)
+DeviceFilter::DeviceFilter(DeviceFilters &filters, FilterOption::Value option)
+    : QObject(&filters), m_filters(filters), m_option(option)
 {
-    connect(&devices, &DeviceAccessModel::filtersChanged, this, &DeviceFilter::changed);
-    connect(&devices.account(), &SignInModel::changed, this, &DeviceFilter::changed);
+    connect(&filters, &DeviceFilters::changed, this, &DeviceFilter::changed);
+    connect(&filters.account(), &SignInModel::changed, this, &DeviceFilter::changed);
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &DeviceFilter::titleChanged);
 }
 
@@ -58,17 +59,17 @@ QString DeviceFilter::menuText() const
 
 bool DeviceFilter::isOffered() const
 {
-    return m_option != FilterOption::Status || !m_devices.account().isKelSignedIn();
+    return m_option != FilterOption::Status || !m_filters.account().isKelSignedIn();
 }
 
 bool DeviceFilter::isSelected() const
 {
-    return m_devices.selectedFilterOptions().contains(m_option);
+    return m_filters.selectedFilterOptions().contains(m_option);
 }
 
 const QStringList &DeviceFilter::appliedValues() const
 {
-    return m_devices.appliedFilters(m_option);
+    return m_filters.appliedFilters(m_option);
 }
 
 QString DeviceFilter::appliedText() const
@@ -80,8 +81,8 @@ QStringList DeviceFilter::values() const
 {
     if (m_option == FilterOption::Status)
         return {enumName(PresenceState::Online), enumName(PresenceState::Offline)};
-    QStringList values = m_option == FilterOption::Name ? m_devices.editableFilters(m_option)
-                                                        : appliedValues() + m_devices.filterOptionValues(m_option);
+    QStringList values = m_option == FilterOption::Name ? m_filters.editableFilters(m_option)
+                                                        : appliedValues() + m_filters.filterOptionValues(m_option);
     values.sort();
     values.removeDuplicates();
     return values;
@@ -89,7 +90,7 @@ QStringList DeviceFilter::values() const
 
 void DeviceFilter::toggle()
 {
-    m_devices.setFilters(m_option);
+    m_filters.setFilters(m_option);
 }
 
 void DeviceFilter::toggleValue(const QString &value)
@@ -105,21 +106,21 @@ void DeviceFilter::toggleValue(const QString &value)
         applied.append(value);
     if (m_option == FilterOption::Name) {
         applied.sort();
-        QStringList typed = m_devices.editableFilters(m_option);
+        QStringList typed = m_filters.editableFilters(m_option);
         if (!wasApplied && !typed.contains(value))
             typed.append(value);
         typed.sort();
-        m_devices.saveEditableFilters(m_option, typed);
+        m_filters.saveEditableFilters(m_option, typed);
     }
-    m_devices.updateAppliedFilters(m_option, applied);
+    m_filters.updateAppliedFilters(m_option, applied);
 }
 
 void DeviceFilter::removeValue(const QString &value)
 {
-    QStringList typed = m_devices.editableFilters(m_option);
+    QStringList typed = m_filters.editableFilters(m_option);
     typed.removeAll(value);
-    m_devices.saveEditableFilters(m_option, typed);
+    m_filters.saveEditableFilters(m_option, typed);
     QStringList applied = appliedValues();
     if (applied.removeAll(value) > 0)
-        m_devices.updateAppliedFilters(m_option, applied);
+        m_filters.updateAppliedFilters(m_option, applied);
 }

@@ -6,14 +6,14 @@
 #include <QStringList>
 #include <QtQml/qqmlregistration.h>
 
-class DeviceAccessModel;
+class DeviceFilters;
 
 // One way of narrowing the device list, as its chip and its menus show it.
 class DeviceFilter : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
-    QML_UNCREATABLE("DeviceAccessModel has one for each option")
+    QML_UNCREATABLE("DeviceFilters has one for each option")
     Q_PROPERTY(FilterOption::Value option READ option CONSTANT)
     Q_PROPERTY(QString name READ name CONSTANT)
     Q_PROPERTY(QString title READ title NOTIFY titleChanged)
@@ -22,7 +22,7 @@ class DeviceFilter : public QObject
     Q_PROPERTY(bool isSelected READ isSelected NOTIFY changed)
     Q_PROPERTY(QString appliedText READ appliedText NOTIFY changed)
 public:
-    DeviceFilter(DeviceAccessModel &devices, FilterOption::Value option);
+    DeviceFilter(DeviceFilters &filters, FilterOption::Value option);
 
     FilterOption::Value option() const { return m_option; }
     // For automation keys.
@@ -51,6 +51,6 @@ signals:
     void titleChanged();
 
 private:
-    DeviceAccessModel &m_devices;
+    DeviceFilters &m_filters;
     FilterOption::Value m_option;
 };

@@ -44,7 +44,7 @@ Clickable {
             offset: 8
 
             Repeater {
-                model: DeviceAccessModel.filters
+                model: DeviceFilters.all
                 DropDownMenuItem {
                     required property DeviceFilter modelData
                     objectName: "daFilterOption" + modelData.name.charAt(0).toUpperCase() + modelData.name.slice(1)

@@ -1,12 +1,10 @@
 #include "SelectedFiltersModel.h"
 
-#include "DeviceFilter.h"
+#include "DeviceFilters.h"
 
-#include "devices/list/DeviceAccessModel.h"
-
-SelectedFiltersModel::SelectedFiltersModel(DeviceAccessModel *devices) : KeyedListModel(devices), m_devices(*devices)
+SelectedFiltersModel::SelectedFiltersModel(DeviceFilters *filters) : KeyedListModel(filters), m_filters(*filters)
 {
-    connect(devices, &DeviceAccessModel::filtersChanged, this, &SelectedFiltersModel::update);
+    connect(filters, &DeviceFilters::changed, this, &SelectedFiltersModel::update);
 }
 
 QVariant SelectedFiltersModel::data(const QModelIndex &index, int role) const
@@ -24,7 +22,7 @@ QString SelectedFiltersModel::key(DeviceFilter *const &filter) const
 void SelectedFiltersModel::update()
 {
     QList<DeviceFilter *> filters;
-    for (const FilterOption::Value option : m_devices.selectedFilterOptions())
-        filters.append(m_devices.filters().at(option));
+    for (const FilterOption::Value option : m_filters.selectedFilterOptions())
+        filters.append(m_filters.all().at(option));
     follow(filters);
 }

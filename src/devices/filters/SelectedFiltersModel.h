@@ -4,17 +4,17 @@
 
 #include <QtQml/qqmlregistration.h>
 
-class DeviceAccessModel;
 class DeviceFilter;
+class DeviceFilters;
 
 // The filters that the user has chosen. The only role is `filter`.
 class SelectedFiltersModel : public KeyedListModel<DeviceFilter *>
 {
     Q_OBJECT
     QML_ELEMENT
-    QML_UNCREATABLE("DeviceAccessModel has it")
+    QML_UNCREATABLE("DeviceFilters has it")
 public:
-    explicit SelectedFiltersModel(DeviceAccessModel *devices);
+    explicit SelectedFiltersModel(DeviceFilters *filters);
 
     QVariant data(const QModelIndex &index, int role) const override;
     QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "filter"}}; }
@@ -25,5 +25,5 @@ protected:
 private:
     void update();
 
-    DeviceAccessModel &m_devices;
+    DeviceFilters &m_filters;
 };

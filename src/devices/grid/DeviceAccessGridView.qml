@@ -12,8 +12,6 @@ Item {
     readonly property real zoom: DeviceAccessGridViewModel.zoomLevel
     readonly property DevicePages pages: DeviceAccessGridViewModel.pages
 
-    Component.onDestruction: pages.updateEditingDeviceUuid("")
-
     DaDazozevHelper {
         id: connecting
         service: DazozevToDeviceService
@@ -37,6 +35,7 @@ Item {
         }
         model: view.pages.devices
 
+        // The view gives its current item the focus, and what has it within keeps it.
         delegate: FocusScope {
             id: cell
 
@@ -46,33 +45,35 @@ Item {
             width: grid.cellWidth
             height: 106 * view.zoom
             objectName: "gridDeviceItem_" + index
-            // Once by the Tab key, further by the arrow keys.
-            onActiveFocusChanged: {
-                if (!activeFocus)
-                    return
-                grid.currentIndex = index
-                grid.positionViewAtIndex(index, GridView.Contain)
-            }
-
             GridDeviceLayout {
                 focus: true
                 anchors.horizontalCenter: parent.horizontalCenter
                 zoom: view.zoom
                 device: cell.device
-                isEditing: device.uuid !== "" && device.uuid === view.pages.editingDeviceUuid
-                isDazozeving: device.uuid !== "" && device.uuid === connecting.loadingDeviceUuid
-                isHeld: menu.isOpenFor(cell.device)
+                isCurrent: grid.currentItem === cell
+                isDazozeving: connecting.loadingDeviceUuids.includes(device.uuid)
+                isActive: menu.isOpenFor(cell.device) || keys.activeFocus && view.pages.focusedRow === cell.index
                 onDazozev: connecting.startDazozeving(cell.device.uuid)
-                onMenuWanted: button => menu.openFor(cell.device, button)
-                onEditingEnded: view.pages.updateEditingDeviceUuid("")
+                onMenuWanted: button => menu.openFor(cell.device, cell, button)
+                onEditingFinished: keys.forceActiveFocus(Qt.TabFocusReason)
             }
         }
+    }
+
+    DeviceKeys {
+        id: keys
+        anchors.fill: parent
+        pages: view.pages
+        list: grid
+        columns: Math.max(1, Math.floor(grid.width / grid.cellWidth))
+        onOpened: device => connecting.startDazozeving(device.uuid)
+        onMenuWanted: (device, row) => menu.openFor(device, row, row)
     }
 
     DeviceDragging {
         id: dragging
         list: grid
-        enabled: view.pages.editingDeviceUuid === ""
+        enabled: DeviceAccessModel.renamedUuid === ""
         picture: CustomDecoration {
             withShadow: true
             width: card.width
@@ -89,7 +90,7 @@ Item {
 
     DeviceOptions {
         id: menu
+        pages: view.pages
         onDazozev: device => connecting.startDazozeving(device.uuid)
-        onRename: device => view.pages.updateEditingDeviceUuid(device.uuid)
     }
 }

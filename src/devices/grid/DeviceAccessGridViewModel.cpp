@@ -13,7 +13,7 @@ const QString scrollableKey = QStringLiteral("serverUiScrollableGridView");
 } // namespace
 
 DeviceAccessGridViewModel::DeviceAccessGridViewModel(DeviceAccessModel &devices, StorageManager &preferences)
-    : m_preferences(preferences)
+    : m_devices(devices), m_preferences(preferences)
 {
     devices.addDeviceAccessListener(this);
 }
@@ -22,15 +22,15 @@ void DeviceAccessGridViewModel::initDeviceList()
 {
     const double zoom = m_preferences.getDouble(zoomKey).value_or(1);
     m_zoomLevel = std::isfinite(zoom) && zoom > 0 ? zoom : 1;
-    decideScrollable(m_pages.deviceCount());
+    decideScrollable();
 }
 
-void DeviceAccessGridViewModel::decideScrollable(qsizetype deviceCount)
+void DeviceAccessGridViewModel::decideScrollable()
 {
     constexpr int mostToScroll = 100;
     const std::optional<bool> stored = m_preferences.getBool(scrollableKey);
-    m_isScrollable = stored.value_or(deviceCount <= mostToScroll);
-    m_scrollableIsOpen = !stored && deviceCount == 0;
+    m_isScrollable = stored.value_or(m_devices.unfilteredCount() <= mostToScroll);
+    m_scrollableIsOpen = !stored && m_devices.unfilteredCount() == 0;
     m_pages.setPageSize(devicesPerGridPage());
     emit changed();
 }
@@ -38,7 +38,7 @@ void DeviceAccessGridViewModel::decideScrollable(qsizetype deviceCount)
 void DeviceAccessGridViewModel::deviceAccessModelChanged(const DeviceAccessModel &model, Change change)
 {
     if (m_scrollableIsOpen && model.deviceCount() > 0)
-        decideScrollable(model.deviceCount());
+        decideScrollable();
     m_pages.setDevices(model.getServers(), change);
 }
 

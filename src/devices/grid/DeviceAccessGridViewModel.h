@@ -44,9 +44,10 @@ signals:
 
 private:
     void setZoom(double zoomLevel);
-    void decideScrollable(qsizetype deviceCount);
+    void decideScrollable();
     int devicesPerGridPage() const;
 
+    DeviceAccessModel &m_devices;
     StorageManager &m_preferences;
     DevicePages m_pages;
     bool m_isScrollable = true;

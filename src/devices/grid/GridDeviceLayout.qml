@@ -11,14 +11,15 @@ FocusScope {
     property deviceViewModel device
     // Everything gets larger by itself, rather than the picture of it: that would be blurred.
     property real zoom: 1
-    property bool isEditing
+    // The keyboard, a menu or a new name is at this one.
+    property bool isCurrent
     property bool isDazozeving
-    // Its menu is open.
-    property bool isHeld
+    // Its menu is open, or the keyboard is here.
+    property bool isActive
 
     signal dazozev()
     signal menuWanted(Item button)
-    signal editingEnded()
+    signal editingFinished()
 
     implicitWidth: Math.round(131 * zoom)
     implicitHeight: Math.round(106 * zoom)
@@ -29,7 +30,7 @@ FocusScope {
     }
 
     TapHandler {
-        enabled: !card.isEditing
+        enabled: !name.isEditing
         onDoubleTapped: point => {
             if (!more.contains(more.mapFromItem(card, point.position)))
                 card.dazozev()
@@ -47,8 +48,6 @@ FocusScope {
     LumoRectangle {
         id: bar
 
-        readonly property bool visualFocus: activeFocus
-
         objectName: "gridDeviceName"
         x: Math.round(8 * card.zoom)
         y: Math.round(75 * card.zoom)
@@ -57,10 +56,6 @@ FocusScope {
         radius: 4
         color: Theme.alpha(Theme.colors.primaryContainer, pointer.hovered ? 0x0F : 0)
         border.color: Theme.alpha(Theme.colors.outlineVariant, 0x3D)
-        focus: true
-        activeFocusOnTab: !card.isEditing
-        Keys.onReturnPressed: event => event.isAutoRepeat || card.dazozev()
-        Keys.onEnterPressed: event => event.isAutoRepeat || card.dazozev()
         Accessible.role: Accessible.ListItem
         Accessible.name: card.device.name
 
@@ -68,20 +63,21 @@ FocusScope {
             x: Math.round(6 * card.zoom)
             size: Math.round(5 * card.zoom)
             anchors.verticalCenter: parent.verticalCenter
-            visible: !SignInModel.isKelSignedIn
+            visible: !SignInModel.isKelSignedIn && !name.isEditing
             presence: card.device.presence
         }
 
+        // A field for the name gets all the bar.
         RenameableDeviceNameLabel {
-            x: Math.round((SignInModel.isKelSignedIn ? 8 : 17) * card.zoom)
+            id: name
+            x: isEditing ? 1 : Math.round((SignInModel.isKelSignedIn ? 8 : 17) * card.zoom)
             y: 1
-            width: more.x - x
+            width: isEditing ? parent.width - 2 : more.x - x
             height: parent.height - 2
             device: card.device
+            isCurrent: card.isCurrent
             fontSize: Math.round(10 * card.zoom)
-            isEditing: card.isEditing
-            keyPlace: bar
-            onEditingEnded: card.editingEnded()
+            onEditingFinished: card.editingFinished()
         }
 
         TrailingButton {
@@ -93,7 +89,8 @@ FocusScope {
             width: Math.round(18 * card.zoom)
             height: width
             iconSize: Math.round(15 * card.zoom)
-            active: pointer.hovered || card.activeFocus || card.isHeld
+            visible: !name.isEditing
+            active: pointer.hovered || card.isActive
             icon: "dotsVertical"
             text: AppLocalizations.da_list_option_actions
             onTapped: card.menuWanted(more)

@@ -1,33 +1,22 @@
 #include "DeviceAccessModel.h"
 
 #include "account/SignInModel.h"
-#include "platform/messages/MessageError.h"
+#include "devices/filters/DeviceFilters.h"
 #include "platform/storage/StorageManager.h"
-#include "shell/base/EnumName.h"
 #include "shell/base/FeatureFlags.h"
+
+#include <QScopeGuard>
 
 namespace {
 
 const QString gridViewKey = QStringLiteral("serverUiGridView");
 const QString totalKey = QStringLiteral("serverUiListTotalUnfilteredServers");
-const QString filterOptionsKey = QStringLiteral("serverUiFilterOptions");
 
-QString appliedKey(FilterOption::Value option)
+qsizetype placeOf(const QString &uuid, const QList<DeviceViewModel> &devices)
 {
-    return QStringLiteral("serverUiFilterBy%1Input").arg(enumName(option));
-}
-
-QString editableKey(FilterOption::Value option)
-{
-    return QStringLiteral("serverUiFilterBy%1EditableInput").arg(enumName(option));
-}
-
-void store(StorageManager &preferences, const QString &key, const QStringList &values)
-{
-    if (values.isEmpty())
-        preferences.remove(key);
-    else
-        preferences.setStringList(key, values);
+    const auto found = std::find_if(devices.begin(), devices.end(),
+                                    [&](const DeviceViewModel &device) { return device.uuid() == uuid; });
+    return found == devices.end() ? -1 : found - devices.begin();
 }
 
 template <typename Key> void sortBy(QList<DeviceViewModel> &devices, Key key)
@@ -38,16 +27,26 @@ template <typename Key> void sortBy(QList<DeviceViewModel> &devices, Key key)
 
 } // namespace
 
-DeviceAccessModel::DeviceAccessModel(BinaryMessenger &host, SignInModel &account, StorageManager &preferences)
-    : m_account(account), m_preferences(preferences),
+// A device's name from the first letter until the host has answered for the last one.
+struct DeviceAccessModel::Renaming
+{
+    // As it was.
+    DeviceViewModel device;
+    // What the host was asked for last, and what it has agreed to.
+    QString wanted = device.name();
+    QString accepted = device.name();
+    int answersToCome = 0;
+    bool isEmptied = false;
+    bool hasEnded = false;
+};
+
+DeviceAccessModel::DeviceAccessModel(BinaryMessenger &host, SignInModel &account, StorageManager &preferences,
+                                     DeviceFilters &filters)
+    : m_account(account), m_preferences(preferences), m_filters(filters),
       m_fromHost(host, QStringLiteral("com.ostrane.dazozev/deviceAccessFromNative")),
       m_busy(host, QStringLiteral("com.ostrane.dazozev/isBusyChannel")),
-      m_toHost(host, QStringLiteral("com.ostrane.viewer/deviceAccessChannel")),
-      m_selectedFilters(new SelectedFiltersModel(this))
+      m_toHost(host, QStringLiteral("com.ostrane.viewer/deviceAccessChannel"))
 {
-    for (const FilterOption::Value option : FilterOption::all)
-        m_filters.append(new DeviceFilter(*this, option));
-
     m_fromHost.on("updateServerList",
                   [this](const MessageReader &servers) { setServers(m_serverReader.read(servers), Change::Pushed); });
     m_fromHost.on("updateUnfilteredServerCount", [this](int count) {
@@ -62,7 +61,10 @@ DeviceAccessModel::DeviceAccessModel(BinaryMessenger &host, SignInModel &account
         emit changed();
     });
     connect(&account, &SignInModel::changed, this, &DeviceAccessModel::followAccount);
+    connect(&filters, &DeviceFilters::applied, this, &DeviceAccessModel::sendFieldFilters);
 }
+
+DeviceAccessModel::~DeviceAccessModel() = default;
 
 void DeviceAccessModel::listFilteredServers()
 {
@@ -71,28 +73,78 @@ void DeviceAccessModel::listFilteredServers()
 
 void DeviceAccessModel::requestServers(Change change, Done done)
 {
-    const auto receive = [this, change, done = std::move(done)](const MethodReply &reply) {
-        if (reply.isSuccess()) {
-            setServers(m_serverReader.read(reply.reader()), change);
-            updateRecentServers();
-        } else {
-            qWarning("Failed to connect: '%s'.", qPrintable(reply.errorMessage()));
-        }
-        if (done)
-            done();
-    };
-    m_toHost.call(QLatin1StringView("listFilteredServers"), {}, this, receive);
+    // Of several questions only the last one's answer is shown, and with it whatever the others were to bring.
+    m_isFilterAwaited |= change == Change::Filtered;
+    m_toHost.call(QLatin1StringView("listFilteredServers"), {}, this,
+                  [this, question = ++m_lastQuestion, done = std::move(done)](const MethodReply &reply) {
+                      if (question == m_lastQuestion)
+                          receiveServers(reply);
+                      if (done)
+                          done();
+                  });
+}
+
+void DeviceAccessModel::receiveServers(const MethodReply &reply)
+{
+    const bool isFilter = std::exchange(m_isFilterAwaited, false);
+    auto refuse = qScopeGuard([&] {
+        // The devices of another filter would be mistaken for those of this one.
+        if (isFilter || m_servers.isEmpty())
+            forgetServers(Listing::Refused);
+    });
+    if (!reply.isSuccess()) {
+        qWarning("Failed to connect: '%s'.", qPrintable(reply.errorMessage()));
+        return;
+    }
+    const QList<DeviceViewModel> servers = m_serverReader.read(reply.reader());
+    refuse.dismiss();
+    setServers(servers, isFilter ? Change::Filtered : Change::Pushed);
+    updateRecentServers();
 }
 
 void DeviceAccessModel::setServers(const QList<DeviceViewModel> &servers, Change change)
 {
     m_servers = servers;
-    sort();
+    m_listing = Listing::Known;
+    if (!m_filters.isFiltered() && !m_isOneScope && !m_isOneFolder)
+        m_mostListed = int(servers.size());
+    updateShown();
     if (m_viewIsOpen && !servers.isEmpty())
         decideView();
-    notifyListeners(change);
-    updateFilterValues(FilterOption::Os);
+    // Whoever types a name stays on the page.
+    notifyListeners(m_renaming ? Change::Pushed : change);
+    m_filters.updateFilterValues();
     emit changed();
+}
+
+void DeviceAccessModel::forgetServers(Listing listing)
+{
+    m_servers.clear();
+    m_listing = listing;
+    updateShown();
+    notifyListeners(m_renaming ? Change::Pushed : Change::Filtered);
+    emit changed();
+}
+
+void DeviceAccessModel::updateShown()
+{
+    const QList<DeviceViewModel> before = m_shown;
+    sort();
+    if (m_renaming)
+        keepRenamedInPlace(before);
+}
+
+void DeviceAccessModel::keepRenamedInPlace(const QList<DeviceViewModel> &before)
+{
+    const QString &uuid = m_renaming->device.uuid();
+    const qsizetype place = placeOf(uuid, before);
+    const qsizetype found = placeOf(uuid, m_shown);
+    if (place < 0)
+        return;
+    const DeviceViewModel device = found < 0 ? before.at(place) : m_shown.at(found);
+    // The host may list it twice. There is one field for its name.
+    m_shown.removeIf([&](const DeviceViewModel &listed) { return listed.uuid() == uuid; });
+    m_shown.insert(std::min(place, m_shown.size()), device);
 }
 
 void DeviceAccessModel::sort()
@@ -130,7 +182,7 @@ void DeviceAccessModel::sortDevices(ListDisplayOptions::Value column, bool ascen
 {
     m_sortOption = column == ListDisplayOptions::Actions ? ListDisplayOptions::Name : column;
     m_sortAscending = ascending;
-    sort();
+    updateShown();
     notifyListeners(Change::Sorted);
     emit changed();
 }
@@ -158,8 +210,8 @@ void DeviceAccessModel::decideView()
 {
     constexpr int mostInGrid = 100;
     const std::optional<bool> stored = m_preferences.getBool(gridViewKey);
-    m_isGridView = stored.value_or(m_servers.size() <= mostInGrid);
-    m_viewIsOpen = !stored && m_servers.isEmpty();
+    m_isGridView = stored.value_or(unfilteredCount() <= mostInGrid);
+    m_viewIsOpen = !stored && unfilteredCount() == 0;
 }
 
 void DeviceAccessModel::setShowConcurrentSessions(bool show)
@@ -172,133 +224,37 @@ void DeviceAccessModel::setShowConcurrentSessions(bool show)
 
 void DeviceAccessModel::initDeviceList()
 {
+    m_totalUnfilteredServers = int(m_preferences.getInt(totalKey).value_or(m_totalUnfilteredServers));
     decideView();
     for (DeviceAccessListener *listener : std::as_const(m_listeners))
         listener->initDeviceList();
-    restoreFilters();
-    m_totalUnfilteredServers = int(m_preferences.getInt(totalKey).value_or(m_totalUnfilteredServers));
+    m_filters.restore();
     emit changed();
 
-    if (isFiltered())
-        sendFieldFilters();
-    else
-        listFilteredServers();
-}
-
-void DeviceAccessModel::restoreFilters()
-{
-    if (const std::optional<QStringList> names = m_preferences.getStringList(filterOptionsKey)) {
-        m_selectedFilterOptions.clear();
-        for (const QString &name : *names) {
-            const std::optional<FilterOption::Value> option = enumNamed<FilterOption::Value>(name);
-            if (option && *option != FilterOption::None && !m_selectedFilterOptions.contains(*option))
-                m_selectedFilterOptions.append(*option);
-        }
-    }
-    if (m_account.isKelSignedIn())
-        m_selectedFilterOptions.removeAll(FilterOption::Status);
-
-    for (const FilterOption::Value option : std::as_const(m_selectedFilterOptions)) {
-        if (const auto applied = m_preferences.getStringList(appliedKey(option)))
-            m_appliedFilters[option] = *applied;
-        if (const auto editable = m_preferences.getStringList(editableKey(option)))
-            m_editableFilters[option] = *editable;
-    }
-    emit filtersChanged();
-}
-
-bool DeviceAccessModel::isFiltered() const
-{
-    return std::any_of(m_appliedFilters.begin(), m_appliedFilters.end(),
-                       [](const QStringList &values) { return !values.isEmpty(); });
-}
-
-void DeviceAccessModel::setFilters(FilterOption::Value option)
-{
-    if (m_selectedFilterOptions.removeAll(option) > 0) {
-        updateAppliedFilters(option, {});
-        saveEditableFilters(option, {});
-    } else {
-        m_selectedFilterOptions.append(option);
-    }
-    QStringList names;
-    for (const FilterOption::Value selected : std::as_const(m_selectedFilterOptions))
-        names.append(enumName(selected));
-    m_preferences.setStringList(filterOptionsKey, names);
-    emit filtersChanged();
-}
-
-void DeviceAccessModel::updateAppliedFilters(FilterOption::Value option, const QStringList &values, bool reset)
-{
-    for (const FilterOption::Value other : FilterOption::all) {
-        if (reset && other != option)
-            setApplied(other, {});
-    }
-    setApplied(option, values);
-    sendFieldFilters();
-    emit filtersChanged();
-    emit changed();
-}
-
-void DeviceAccessModel::setApplied(FilterOption::Value option, const QStringList &values)
-{
-    m_appliedFilters[option] = values;
-    store(m_preferences, appliedKey(option), values);
-}
-
-void DeviceAccessModel::saveEditableFilters(FilterOption::Value option, const QStringList &values)
-{
-    m_editableFilters[option] = values;
-    store(m_preferences, editableKey(option), values);
-    emit filtersChanged();
+    // What was stored is no new question, so the list stays where people may have scrolled it by then.
+    if (m_filters.isFiltered())
+        m_toHost.call(QLatin1StringView("filterByFields"), m_filters.fields());
+    listFilteredServers();
 }
 
 void DeviceAccessModel::sendFieldFilters()
 {
-    // A console knows no presence.
-    if (m_account.isKelSignedIn())
-        m_appliedFilters[FilterOption::Status].clear();
-    QVariantList filters;
-    for (const FilterOption::Value option : FilterOption::all)
-        filters.append(QVariant(values(int(option), QVariant(m_appliedFilters[option]).toList())));
-    m_toHost.call(QLatin1StringView("filterByFields"), filters);
+    m_toHost.call(QLatin1StringView("filterByFields"), m_filters.fields());
     requestServers(Change::Filtered);
 }
 
 void DeviceAccessModel::selectScope(const QString &scopeId, const QString &groupId)
 {
+    m_isOneScope = !scopeId.isEmpty();
     m_toHost.call(QLatin1StringView("filterByScopeAndGroup"), values(scopeId, groupId));
     requestServers(Change::Filtered);
 }
 
 void DeviceAccessModel::selectFavorite(const QString &folderId)
 {
+    m_isOneFolder = !folderId.isEmpty();
     m_toHost.call(QLatin1StringView("filterByLabel"), folderId);
     requestServers(Change::Filtered);
-}
-
-// The values that the host offers for the systems, then for the versions.
-void DeviceAccessModel::updateFilterValues(FilterOption::Value option)
-{
-    const auto receive = [this, option](const MethodReply &reply) {
-        if (reply.isSuccess()) {
-            QStringList texts;
-            reply.reader().readList([&](MessageReader &item) {
-                if (item.nextType() == ValueType::String)
-                    texts.append(item.readString());
-            });
-            if (m_filterOptionValues[option] != texts) {
-                m_filterOptionValues[option] = texts;
-                emit filtersChanged();
-            }
-        } else {
-            qWarning("Failed to get options for: '%s filter: %s'.", qPrintable(enumName(option)),
-                     qPrintable(reply.errorMessage()));
-        }
-        if (option == FilterOption::Os)
-            updateFilterValues(FilterOption::ServerVersion);
-    };
-    m_toHost.call(QLatin1StringView("getValuesForFilterOption"), int(option), this, receive);
 }
 
 void DeviceAccessModel::updateRecentServers()
@@ -317,55 +273,140 @@ void DeviceAccessModel::followAccount()
     const bool isEmpty = m_servers.isEmpty() && m_recentServers.count() == 0;
     if (m_account.isSignedIn() || m_account.isKelSignedIn() || isEmpty)
         return;
-    m_servers.clear();
-    m_shown.clear();
+    // Nothing that was on its way for the last account reaches the next one.
+    ++m_lastQuestion;
+    m_isFilterAwaited = false;
+    m_mostListed = 0;
+    endRenaming();
     m_recentServers.push({});
-    notifyListeners(Change::Filtered);
-    emit changed();
+    forgetServers(Listing::Awaited);
 }
 
 void DeviceAccessModel::setUserRecParam(const DeviceViewModel &device, const char *parameter, const QString &value,
-                                        Done done)
+                                        std::function<void(bool accepted)> answered)
 {
     m_toHost.call(QLatin1StringView("setUserRecParam"), values(device.uuid(), QString::fromLatin1(parameter), value),
-                  this, [done = std::move(done)](const MethodReply &reply) {
-                      if (reply.isSuccess() && done)
-                          done();
-                  });
+                  this, [answered = std::move(answered)](const MethodReply &reply) { answered(reply.isSuccess()); });
 }
 
-void DeviceAccessModel::renameServer(const DeviceViewModel &device, const QString &name)
+const QString &DeviceAccessModel::renamedUuid() const
 {
-    setUserRecParam(device, "FriendlyName", name, {});
+    static const QString none;
+    return m_renaming ? m_renaming->device.uuid() : none;
+}
+
+void DeviceAccessModel::beginRenaming(const DeviceViewModel &device)
+{
+    endRenaming();
+    // It may have gone while its menu was open.
+    if (device.uuid().isEmpty() || placeOf(device.uuid(), m_shown) < 0)
+        return;
+    m_renaming = std::make_shared<Renaming>(Renaming{device});
+    emit renamedUuidChanged();
+}
+
+void DeviceAccessModel::renameTo(const QString &name)
+{
+    if (!m_renaming)
+        return;
+    // Nobody wants a device without a name. Whoever goes on typing gets to the next one.
+    m_renaming->isEmptied = name.trimmed().isEmpty();
+    if (!m_renaming->isEmptied)
+        sendName(m_renaming, name);
+}
+
+void DeviceAccessModel::takeNameBack()
+{
+    if (m_renaming && m_renaming->wanted != m_renaming->device.name())
+        sendName(m_renaming, m_renaming->device.name());
+}
+
+void DeviceAccessModel::endRenaming(const QString &uuid)
+{
+    if (uuid == renamedUuid())
+        endRenaming();
+}
+
+void DeviceAccessModel::endRenaming()
+{
+    if (!m_renaming)
+        return;
+    if (m_renaming->isEmptied)
+        takeNameBack();
+    const std::shared_ptr<Renaming> ended = std::exchange(m_renaming, {});
+    ended->hasEnded = true;
+    emit renamedUuidChanged();
+    settle(*ended);
+    // Now its row may go where it belongs. Later, for the view that has lost the field may be changing its rows just now.
+    const auto update = [this] {
+        updateShown();
+        notifyListeners(Change::Pushed);
+        emit changed();
+    };
+    QMetaObject::invokeMethod(this, update, Qt::QueuedConnection);
+}
+
+void DeviceAccessModel::sendName(const std::shared_ptr<Renaming> &renaming, const QString &name)
+{
+    renaming->wanted = name;
+    ++renaming->answersToCome;
     // Shown at once; the host's next list brings the name that it keeps.
+    showName(renaming->device.uuid(), name);
+    setUserRecParam(renaming->device, "FriendlyName", name, [this, renaming, name](bool accepted) {
+        --renaming->answersToCome;
+        if (accepted)
+            renaming->accepted = name;
+        settle(*renaming);
+    });
+}
+
+void DeviceAccessModel::showName(const QString &uuid, const QString &name)
+{
     for (QList<DeviceViewModel> *list : {&m_servers, &m_shown}) {
-        const auto found = std::find_if(list->cbegin(), list->cend(),
-                                        [&](const DeviceViewModel &listed) { return listed.uuid() == device.uuid(); });
-        if (found != list->cend())
-            list->replace(found - list->cbegin(), found->renamed(name));
+        const qsizetype place = placeOf(uuid, *list);
+        if (place >= 0)
+            list->replace(place, list->at(place).renamed(name));
     }
     notifyListeners(Change::Pushed);
 }
 
+void DeviceAccessModel::settle(const Renaming &renaming)
+{
+    // Letters in between don't matter, nor does anybody want to hear of them while typing.
+    if (!renaming.hasEnded || renaming.answersToCome > 0 || renaming.accepted == renaming.wanted)
+        return;
+    showName(renaming.device.uuid(), renaming.accepted);
+    emit changeRefused(renaming.accepted);
+}
+
 void DeviceAccessModel::removeServer(const DeviceViewModel &device)
 {
-    m_toHost.call(QLatin1StringView("deleteUserRec"), device.uuid(), this,
-                  [this, uuid = device.uuid()](const MethodReply &reply) {
-                      if (!reply.isSuccess())
-                          qWarning("Failed to remove entry: '%s'.", qPrintable(reply.errorMessage()));
-                      else if (reply.reader().readBool())
-                          emit serverRemoved(uuid);
-                  });
+    m_toHost.call(QLatin1StringView("deleteUserRec"), device.uuid(), this, [this, device](const MethodReply &reply) {
+        if (!reply.isSuccess())
+            qWarning("Failed to remove entry: '%s'.", qPrintable(reply.errorMessage()));
+        if (reply.isSuccess() && reply.reader().readBool())
+            emit serverRemoved(device.uuid());
+        else
+            emit changeRefused(device.name());
+    });
 }
 
 void DeviceAccessModel::addToFavorites(const DeviceViewModel &device, const QString &folderId)
 {
-    setUserRecParam(device, "Labels", folderId, [this, uuid = device.uuid()] { emit favoriteChanged(uuid); });
+    setUserRecParam(device, "Labels", folderId, [this, device](bool accepted) {
+        if (accepted)
+            emit favoriteChanged(device.uuid());
+        else
+            emit changeRefused(device.name());
+    });
 }
 
 void DeviceAccessModel::removeFromFavorites(const DeviceViewModel &device)
 {
-    setUserRecParam(device, "Labels", {}, [this, uuid = device.uuid()] {
-        requestServers(Change::Pushed, [this, uuid] { emit favoriteChanged(uuid); });
+    setUserRecParam(device, "Labels", {}, [this, device](bool accepted) {
+        if (accepted)
+            requestServers(Change::Pushed, [this, device] { emit favoriteChanged(device.uuid()); });
+        else
+            emit changeRefused(device.name());
     });
 }

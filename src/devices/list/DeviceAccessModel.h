@@ -5,23 +5,20 @@
 #include "DeviceListReader.h"
 #include "DeviceViewModel.h"
 
-#include "devices/filters/DeviceFilter.h"
-#include "devices/filters/FilterOption.h"
-#include "devices/filters/SelectedFiltersModel.h"
 #include "devices/table/ListDisplayOptions.h"
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
 
 #include <QQmlEngine>
 
-#include <array>
 #include <functional>
+#include <memory>
 
+class DeviceFilters;
 class SignInModel;
 class StorageManager;
 
-// The device list as the host gives it. The host filters; here it is sorted, and the user's filters are kept. The table
-// and the grid follow as listeners.
+// The device list as the host gives it. The host filters; here it is sorted. The table and the grid follow as listeners.
 class DeviceAccessModel : public QObject, public Shared<DeviceAccessModel>
 {
     Q_OBJECT
@@ -30,12 +27,11 @@ class DeviceAccessModel : public QObject, public Shared<DeviceAccessModel>
     Q_PROPERTY(DeviceListModel *recentServers READ recentServers CONSTANT)
     Q_PROPERTY(bool isGridView READ isGridView NOTIFY changed)
     Q_PROPERTY(bool isBusy READ isBusy NOTIFY changed)
-    Q_PROPERTY(QVariantList filters READ filterObjects CONSTANT)
-    Q_PROPERTY(SelectedFiltersModel *selectedFilters READ selectedFilters CONSTANT)
+    Q_PROPERTY(bool isListed READ isListed NOTIFY changed)
+    Q_PROPERTY(QString renamedUuid READ renamedUuid NOTIFY renamedUuidChanged)
 public:
-    DeviceAccessModel(BinaryMessenger &host, SignInModel &account, StorageManager &preferences);
-
-    const SignInModel &account() const { return m_account; }
+    DeviceAccessModel(BinaryMessenger &host, SignInModel &account, StorageManager &preferences, DeviceFilters &filters);
+    ~DeviceAccessModel() override;
 
     // They are told in the order in which they came, and live as long as this.
     void addDeviceAccessListener(DeviceAccessListener *listener) { m_listeners.append(listener); }
@@ -46,8 +42,13 @@ public:
     // The devices to show, in the chosen order.
     const QList<DeviceViewModel> &getServers() const { return m_shown; }
     int deviceCount() const { return int(m_shown.size()); }
-    // Before the host's filtering.
+    // What is shown is what the host has. Before its first list, and after a refused one, nothing is known.
+    bool isListed() const { return m_listing == Listing::Known; }
+    bool isRefused() const { return m_listing == Listing::Refused; }
+    // Before the host's filtering, as it has told.
     int totalUnfilteredServers() const { return m_totalUnfilteredServers; }
+    // The same, also of a host that doesn't tell. It decides how the devices are shown as long as nobody has chosen.
+    int unfilteredCount() const { return std::max(m_totalUnfilteredServers, m_mostListed); }
     DeviceListModel *recentServers() { return &m_recentServers; }
     bool isGridView() const { return m_isGridView; }
     // The host is still gathering the devices.
@@ -66,56 +67,56 @@ public:
     Q_INVOKABLE void selectScope(const QString &scopeId, const QString &groupId = {});
     Q_INVOKABLE void selectFavorite(const QString &folderId);
 
-    bool isFiltered() const;
-    // One object for each option, in their order.
-    const QList<DeviceFilter *> &filters() const { return m_filters; }
-    // Those that the user has chosen, in the order of choosing.
-    SelectedFiltersModel *selectedFilters() const { return m_selectedFilters; }
-    const QList<FilterOption::Value> &selectedFilterOptions() const { return m_selectedFilterOptions; }
-    const QStringList &appliedFilters(FilterOption::Value option) const { return m_appliedFilters.at(option); }
-    const QStringList &editableFilters(FilterOption::Value option) const { return m_editableFilters.at(option); }
-    const QStringList &filterOptionValues(FilterOption::Value option) const { return m_filterOptionValues.at(option); }
-    // Chooses an option, or forgets it with all its values.
-    void setFilters(FilterOption::Value option);
-    // With `reset`, every other option loses its values.
-    void updateAppliedFilters(FilterOption::Value option, const QStringList &values, bool reset = false);
-    void saveEditableFilters(FilterOption::Value option, const QStringList &values);
+    // One device at a time is renamed. The host gets each letter, so there is no further step; only a name that is taken
+    // back, or emptied, becomes the old one again. Until the end its row stays where it is, though the new name may ask for
+    // another place, or not fit the filters.
+    const QString &renamedUuid() const;
+    Q_INVOKABLE void beginRenaming(const DeviceViewModel &device);
+    Q_INVOKABLE void renameTo(const QString &name);
+    Q_INVOKABLE void takeNameBack();
+    // Unless another one has begun meanwhile.
+    Q_INVOKABLE void endRenaming(const QString &uuid);
 
-    // Each letter counts, there is no further step.
-    Q_INVOKABLE void renameServer(const DeviceViewModel &device, const QString &name);
     Q_INVOKABLE void removeServer(const DeviceViewModel &device);
     Q_INVOKABLE void addToFavorites(const DeviceViewModel &device, const QString &folderId);
     Q_INVOKABLE void removeFromFavorites(const DeviceViewModel &device);
 
 signals:
     void changed();
-    void filtersChanged();
+    void renamedUuidChanged();
     void serverRemoved(const QString &uuid);
     // The host has put a device into a favourites folder or taken it out, and the list shows it.
     void favoriteChanged(const QString &uuid);
+    // What was asked for hasn't happened: the device of this name is as it was.
+    void changeRefused(const QString &name);
 
 private:
-    QVariantList filterObjects() const { return QVariant::fromValue(m_filters).toList(); }
-
+    enum class Listing { Awaited, Known, Refused };
     using Change = DeviceAccessListener::Change;
     using Done = std::function<void()>;
-    using TextsByFilter = std::array<QStringList, FilterOption::None>;
+    struct Renaming;
 
     void requestServers(Change change, Done done = {});
+    void receiveServers(const MethodReply &reply);
     void setServers(const QList<DeviceViewModel> &servers, Change change);
+    void forgetServers(Listing listing);
+    void updateShown();
+    void keepRenamedInPlace(const QList<DeviceViewModel> &before);
     void sort();
     void notifyListeners(Change change);
     void decideView();
-
-    void restoreFilters();
     void sendFieldFilters();
-    void setApplied(FilterOption::Value option, const QStringList &values);
-    void updateFilterValues(FilterOption::Value option);
     void followAccount();
-    void setUserRecParam(const DeviceViewModel &device, const char *parameter, const QString &value, Done done);
+    void setUserRecParam(const DeviceViewModel &device, const char *parameter, const QString &value,
+                         std::function<void(bool accepted)> answered);
+    void endRenaming();
+    void sendName(const std::shared_ptr<Renaming> &renaming, const QString &name);
+    void showName(const QString &uuid, const QString &name);
+    void settle(const Renaming &renaming);
 
     SignInModel &m_account;
     StorageManager &m_preferences;
+    DeviceFilters &m_filters;
     MethodChannel m_fromHost;
     MethodChannel m_busy;
     MethodChannel m_toHost;
@@ -127,7 +128,16 @@ private:
     QList<DeviceViewModel> m_servers;
     QList<DeviceViewModel> m_shown;
     DeviceListModel m_recentServers;
+    Listing m_listing = Listing::Awaited;
+    // Answers to earlier questions are dropped.
+    int m_lastQuestion = 0;
+    bool m_isFilterAwaited = false;
     int m_totalUnfilteredServers = 0;
+    // Of the last list that nothing narrowed.
+    int m_mostListed = 0;
+    bool m_isOneScope = false;
+    bool m_isOneFolder = false;
+    std::shared_ptr<Renaming> m_renaming;
     ListDisplayOptions::Value m_sortOption = ListDisplayOptions::Name;
     bool m_sortAscending = true;
     bool m_isGridView = true;
@@ -135,11 +145,4 @@ private:
     bool m_viewIsOpen = true;
     bool m_isBusy = true;
     bool m_showConcurrentSessions = false;
-
-    QList<DeviceFilter *> m_filters;
-    SelectedFiltersModel *m_selectedFilters;
-    QList<FilterOption::Value> m_selectedFilterOptions;
-    TextsByFilter m_appliedFilters;
-    TextsByFilter m_editableFilters;
-    TextsByFilter m_filterOptionValues;
 };

@@ -3,20 +3,17 @@
 #include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
 
-namespace {
-
-qsizetype placeOf(const QString &uuid, const QList<DeviceViewModel> &devices)
-{
-    const auto found = std::find_if(devices.begin(), devices.end(),
-                                    [&](const DeviceViewModel &device) { return device.uuid() == uuid; });
-    return found == devices.end() ? -1 : found - devices.begin();
-}
-
-} // namespace
+#include <QGuiApplication>
+#include <QStyleHints>
 
 DevicePages::DevicePages(int pageSize, QObject *parent) : QObject(parent), m_pageSize(pageSize)
 {
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &DevicePages::changed);
+    m_afterPress.setSingleShot(true);
+    connect(&m_afterPress, &QTimer::timeout, this, [this] {
+        if (m_waiting)
+            updateRows(*m_waiting);
+    });
 }
 
 int DevicePages::totalPages() const
@@ -57,54 +54,100 @@ void DevicePages::keepIndexInRange()
         m_currentPageIndex = std::min(m_currentPageIndex, totalPages() - 1);
 }
 
-void DevicePages::setDevices(const QList<DeviceViewModel> &devices, DeviceAccessListener::Change change)
+void DevicePages::setDevices(const QList<DeviceViewModel> &devices, Change change)
 {
-    using Change = DeviceAccessListener::Change;
-    if (change != Change::Pushed)
-        updateEditingDeviceUuid({});
-    m_listed = devices;
-    m_devices = withEditedInPlace(devices);
+    m_devices = devices;
     if (change == Change::Filtered)
         m_currentPageIndex = 0;
     keepIndexInRange();
-    if (change == Change::Pushed)
-        m_rows.push(currentDevices());
+    if (change == Change::Sorted)
+        updateRows(change);
     else
-        m_rows.show(currentDevices());
+        updateRowsLater(change);
     emit changed();
 }
 
-void DevicePages::updateEditingDeviceUuid(const QString &uuid)
+void DevicePages::updateRowsLater(Change change)
 {
-    if (uuid == m_editingDeviceUuid)
-        return;
-    // It may have gone while its menu was open.
-    m_editingDeviceUuid = placeOf(uuid, m_devices) < 0 ? QString() : uuid;
-    emit editingDeviceUuidChanged();
-    setDevices(m_listed, DeviceAccessListener::Change::Pushed);
+    if (m_isPressed || m_afterPress.isActive())
+        m_waiting = std::max(change, m_waiting.value_or(change));
+    else
+        updateRows(change);
 }
 
-QList<DeviceViewModel> DevicePages::withEditedInPlace(QList<DeviceViewModel> devices) const
+void DevicePages::updateRows(Change change)
 {
-    if (m_editingDeviceUuid.isEmpty())
-        return devices;
-    const qsizetype place = placeOf(m_editingDeviceUuid, m_devices);
-    const qsizetype newPlace = placeOf(m_editingDeviceUuid, devices);
-    if (newPlace != place) {
-        const DeviceViewModel device = newPlace < 0 ? m_devices.at(place) : devices.takeAt(newPlace);
-        devices.insert(std::min(place, devices.size()), device);
-    }
-    return devices;
+    const Change wanted = std::max(change, m_waiting.value_or(change));
+    m_waiting.reset();
+    if (wanted == Change::Pushed)
+        m_rows.push(currentDevices());
+    else
+        m_rows.show(currentDevices());
+    followFocusedDevice();
+    emit rowsChanged();
+    if (wanted == Change::Filtered)
+        emit opened();
+}
+
+void DevicePages::setPressed(bool isPressed)
+{
+    m_isPressed = isPressed;
+    if (isPressed)
+        m_afterPress.stop();
+    else
+        m_afterPress.start(QGuiApplication::styleHints()->mouseDoubleClickInterval());
+}
+
+void DevicePages::forgetPress()
+{
+    m_isPressed = false;
+    m_afterPress.start(0);
+}
+
+void DevicePages::followFocusedDevice()
+{
+    const QList<DeviceViewModel> &rows = m_rows.items();
+    // Mostly it's where it was. That also tells apart two rows of one device.
+    if (!m_focusedUuid.isEmpty() && rows.value(m_focusedRow).uuid() == m_focusedUuid)
+        return;
+    const auto found = std::find_if(rows.begin(), rows.end(), [&](const DeviceViewModel &device) {
+        return !m_focusedUuid.isEmpty() && device.uuid() == m_focusedUuid;
+    });
+    m_focusedRow = found == rows.end() ? -1 : int(found - rows.begin());
+    if (m_focusedRow < 0)
+        m_focusedUuid.clear();
+}
+
+void DevicePages::focusDevice(const QString &uuid)
+{
+    m_focusedUuid = uuid;
+    m_focusedRow = -1;
+    followFocusedDevice();
+    emit rowsChanged();
+}
+
+void DevicePages::focusRow(int row)
+{
+    if (m_rows.count() == 0)
+        return;
+    m_focusedRow = std::clamp(row, 0, m_rows.count() - 1);
+    m_focusedUuid = focusedDevice().uuid();
+    emit rowsChanged();
+}
+
+bool DevicePages::isShown(const QString &uuid) const
+{
+    const QList<DeviceViewModel> &rows = m_rows.items();
+    return std::any_of(rows.begin(), rows.end(), [&](const DeviceViewModel &device) { return device.uuid() == uuid; });
 }
 
 void DevicePages::setPageSize(int pageSize)
 {
     if (m_pageSize == pageSize)
         return;
-    updateEditingDeviceUuid({});
     m_pageSize = pageSize;
     keepIndexInRange();
-    m_rows.show(currentDevices());
+    updateRows(Change::Sorted);
     emit changed();
 }
 
@@ -121,8 +164,7 @@ void DevicePages::updateCurrentPageIndex(int index)
     const int inRange = std::clamp(index, 0, totalPages() - 1);
     if (inRange == m_currentPageIndex)
         return;
-    updateEditingDeviceUuid({});
     m_currentPageIndex = inRange;
-    m_rows.show(currentDevices());
+    updateRows(Change::Filtered);
     emit changed();
 }

@@ -4,9 +4,15 @@
 #include "DeviceListModel.h"
 
 #include <QObject>
+#include <QTimer>
 #include <QtQml/qqmlregistration.h>
 
+#include <optional>
+
 // A device list cut into pages, with the rows of the one that is shown, and what a footer says about it.
+//
+// It also keeps the device that the keyboard is at. That belongs to a device, not to a row: it moves with it, and when the
+// device leaves the page, the keyboard is at none.
 class DevicePages : public QObject
 {
     Q_OBJECT
@@ -17,7 +23,8 @@ class DevicePages : public QObject
     Q_PROPERTY(int currentPage READ currentPage NOTIFY changed)
     Q_PROPERTY(bool showPageCounter READ showPageCounter NOTIFY changed)
     Q_PROPERTY(QString footerText READ footerText NOTIFY changed)
-    Q_PROPERTY(QString editingDeviceUuid READ editingDeviceUuid NOTIFY editingDeviceUuidChanged)
+    Q_PROPERTY(int focusedRow READ focusedRow NOTIFY rowsChanged)
+    Q_PROPERTY(DeviceViewModel focusedDevice READ focusedDevice NOTIFY rowsChanged)
 public:
     // Without a page size everything is on one page.
     explicit DevicePages(int pageSize = 0, QObject *parent = nullptr);
@@ -43,27 +50,48 @@ public:
     Q_INVOKABLE void pageBack() { updateCurrentPageIndex(m_currentPageIndex - 1); }
     Q_INVOKABLE void pageNext() { updateCurrentPageIndex(m_currentPageIndex + 1); }
 
-    // The device whose name is being changed; empty for none. Its row stays where it is until that has ended, though the
-    // new name may ask for another place, or not fit the filters.
-    const QString &editingDeviceUuid() const { return m_editingDeviceUuid; }
-    Q_INVOKABLE void updateEditingDeviceUuid(const QString &uuid);
+    // The row of the device that the keyboard is at, or -1.
+    int focusedRow() const { return m_focusedRow; }
+    // Without any text when there is none.
+    DeviceViewModel focusedDevice() const { return m_rows.items().value(m_focusedRow); }
+    Q_INVOKABLE void focusDevice(const QString &uuid);
+    // To another row, as far as there are any.
+    Q_INVOKABLE void focusRow(int row);
+    Q_INVOKABLE bool isShown(const QString &uuid) const;
+
+    // While a pointer is down on the rows, and until a double click would have ended, the host's news wait. So a press
+    // reaches the device that stood there, whatever arrives meanwhile.
+    Q_INVOKABLE void setPressed(bool isPressed);
+    // When the view with the rows goes.
+    Q_INVOKABLE void forgetPress();
 
 signals:
     void changed();
-    void editingDeviceUuidChanged();
+    // Other devices, or in another order; or the keyboard is at another one.
+    void rowsChanged();
+    // Another page, or the answer to another question: it's read from its start.
+    void opened();
 
 private:
-    QList<DeviceViewModel> withEditedInPlace(QList<DeviceViewModel> devices) const;
+    using Change = DeviceAccessListener::Change;
+
     QList<DeviceViewModel> currentDevices() const;
     QString getPageLabel() const;
     void keepIndexInRange();
+    void updateRows(Change change);
+    void updateRowsLater(Change change);
+    void followFocusedDevice();
 
     DeviceListModel m_rows;
-    // As they were given, and as they are shown.
-    QList<DeviceViewModel> m_listed;
     QList<DeviceViewModel> m_devices;
-    QString m_editingDeviceUuid;
     int m_pageSize;
     int m_currentPageIndex = 0;
     bool m_alwaysCounted = false;
+
+    QString m_focusedUuid;
+    int m_focusedRow = -1;
+
+    bool m_isPressed = false;
+    QTimer m_afterPress;
+    std::optional<Change> m_waiting;
 };

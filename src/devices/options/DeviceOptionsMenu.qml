@@ -4,17 +4,25 @@ import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Widgets
 
-// What can be done with a device. It holds the record that it was opened for, whatever its row or card shows by now.
+// What can be done with a device. It holds the record that it was opened for, stands beside that one's row wherever the host
+// moves it, and closes when the device goes.
 CustomMenu {
     id: optionsMenu
 
+    // That shows the devices: it outlives their rows.
+    required property Item view
+    required property DevicePages pages
     property deviceViewModel held
+    readonly property var row: parent
+    readonly property string uuidBeside: row && row.device ? row.device.uuid : ""
 
     signal dazozev(deviceViewModel device)
-    signal rename(deviceViewModel device)
 
-    function openFor(device: deviceViewModel, button: Item) {
+    function openFor(device: deviceViewModel, row: Item, button: Item) {
         held = device
+        // The view keeps the row that the keyboard is in.
+        pages.focusDevice(device.uuid)
+        parent = row
         openBy(button)
     }
 
@@ -22,8 +30,14 @@ CustomMenu {
         return visible && held.uuid === device.uuid
     }
 
+    function closeIfGone() {
+        if (visible && (uuidBeside !== held.uuid || !pages.isShown(held.uuid)))
+            close()
+    }
+
     objectName: "deviceOptionsMenu"
     minimumWidth: 150
+    onUuidBesideChanged: closeIfGone()
 
     component Entry: CustomMenuItemButton {
         minimumWidth: 150
@@ -41,7 +55,7 @@ CustomMenu {
         objectName: "contextMenuRename"
         visible: optionsMenu.held.canRename
         text: AppLocalizations.file_manager_explorer_context_menu_rename
-        onTapped: optionsMenu.rename(optionsMenu.held)
+        onTapped: DeviceAccessModel.beginRenaming(optionsMenu.held)
     }
     Entry {
         objectName: "contextMenuDelete"
@@ -49,8 +63,9 @@ CustomMenu {
         text: AppLocalizations.da_device_options_delete
         onTapped: {
             const device = optionsMenu.held
-            MessageDialogs.show(optionsMenu.parent, {
+            MessageDialogs.show(optionsMenu.view, {
                 type: MessageType.Question,
+                title: device.name,
                 message: MessageDialogs.escaped(AppLocalizations.remove_device_confirmation_title)
             }, result => {
                 if (result === MessageResult.Yes)
@@ -89,6 +104,10 @@ CustomMenu {
         }
     }
 
+    Connections {
+        target: optionsMenu.pages
+        function onRowsChanged() { optionsMenu.closeIfGone() }
+    }
     Connections {
         target: DeviceAccessModel
         function onFavoriteChanged(uuid: string) {

@@ -1,6 +1,7 @@
 #include "DeviceAccessPageModel.h"
 
 #include "account/SignInModel.h"
+#include "devices/filters/DeviceFilters.h"
 #include "devices/list/DeviceAccessModel.h"
 #include "devices/side_column/FavoritesModel.h"
 #include "devices/side_column/ScopesModel.h"
@@ -8,12 +9,15 @@
 #include "l10n/LocalizationContext.h"
 #include "shell/navigation/AppNavigationViewModel.h"
 
-DeviceAccessPageModel::DeviceAccessPageModel(DeviceAccessModel &devices, SignInModel &account, ScopesModel &scopes,
-                                             FavoritesModel &favorites, AppNavigationViewModel &navigation)
-    : m_devices(devices), m_account(account), m_scopes(scopes), m_favorites(favorites), m_navigation(navigation)
+DeviceAccessPageModel::DeviceAccessPageModel(DeviceAccessModel &devices, DeviceFilters &filters, SignInModel &account,
+                                             ScopesModel &scopes, FavoritesModel &favorites,
+                                             AppNavigationViewModel &navigation)
+    : m_devices(devices), m_filters(filters), m_account(account), m_scopes(scopes), m_favorites(favorites),
+      m_navigation(navigation)
 {
     const auto changed = &DeviceAccessPageModel::changed;
     connect(&devices, &DeviceAccessModel::changed, this, changed);
+    connect(&filters, &DeviceFilters::changed, this, changed);
     connect(&account, &SignInModel::changed, this, changed);
     connect(&scopes, &ScopesModel::changed, this, changed);
     connect(&favorites, &FavoritesModel::changed, this, changed);
@@ -41,13 +45,14 @@ DeviceAccessPageModel::Placeholder DeviceAccessPageModel::placeholder() const
     // A closed team hides its own devices. Those of all teams it doesn't, but it may be why there are none.
     const bool isEmpty = m_devices.deviceCount() == 0;
     const bool isAboutTeam =
-        showOrgPageName() || isGroupsScopeSelected() || (isEmpty && !isFolderSelected() && !m_devices.isFiltered());
+        showOrgPageName() || isGroupsScopeSelected() || (isEmpty && !isFolderSelected() && !m_filters.isFiltered());
     const Scope *scope = isAboutTeam ? m_scopes.getSelectedScopeModel() : nullptr;
     if (scope && scope->restrictions.contains(QLatin1StringView("2FARequired")))
         return TwoStepVerification;
     if (scope && !scope->restrictions.isEmpty())
         return AccessDenied;
-    return isEmpty ? Empty : NoPlaceholder;
+    // Before the host's first list nobody knows whether there are any.
+    return isEmpty && (m_devices.isListed() || m_devices.isRefused()) ? Empty : NoPlaceholder;
 }
 
 // Each page keeps its selection while another one is shown.
@@ -64,7 +69,9 @@ bool DeviceAccessPageModel::isGroupsScopeSelected() const
 QString DeviceAccessPageModel::emptySubtitle() const
 {
     const AppLocalizations &texts = AppLocalizations::current();
-    if (m_devices.isFiltered())
+    if (m_devices.isRefused())
+        return texts.da_list_refused();
+    if (m_filters.isFiltered())
         return texts.da_empty_filtered_list_subtitle();
     if (isFolderSelected())
         return texts.da_empty_favorites_folder_subtitle();
@@ -77,7 +84,7 @@ QString DeviceAccessPageModel::emptySubtitle() const
 
 QString DeviceAccessPageModel::emptyInstruction() const
 {
-    if (m_devices.isFiltered() || m_scopes.isSelectedOrganizationLimited() || showOrgPageName()
+    if (m_devices.isRefused() || m_filters.isFiltered() || m_scopes.isSelectedOrganizationLimited() || showOrgPageName()
         || isGroupsScopeSelected())
         return {};
     if (isFolderSelected())

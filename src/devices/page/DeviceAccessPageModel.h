@@ -7,6 +7,7 @@
 
 class AppNavigationViewModel;
 class DeviceAccessModel;
+class DeviceFilters;
 class FavoritesModel;
 class ScopesModel;
 class SignInModel;
@@ -29,7 +30,7 @@ public:
     enum Placeholder { NoPlaceholder, TwoStepVerification, AccessDenied, Empty };
     Q_ENUM(Placeholder)
 
-    DeviceAccessPageModel(DeviceAccessModel &devices, SignInModel &account, ScopesModel &scopes,
+    DeviceAccessPageModel(DeviceAccessModel &devices, DeviceFilters &filters, SignInModel &account, ScopesModel &scopes,
                           FavoritesModel &favorites, AppNavigationViewModel &navigation);
 
     QString title() const;
@@ -55,6 +56,7 @@ private:
     bool isGroupsScopeSelected() const;
 
     DeviceAccessModel &m_devices;
+    DeviceFilters &m_filters;
     SignInModel &m_account;
     ScopesModel &m_scopes;
     FavoritesModel &m_favorites;

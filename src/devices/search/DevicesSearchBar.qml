@@ -26,7 +26,7 @@ LumoSearchBar {
     // Who opens the window to get to a computer can type its name at once.
     Component.onCompleted: forceActiveFocus()
     onTextChanged: SearchMenuModel.searchText = text
-    // The menu closes, and a second press would take the text for an address.
+    onActiveFocusChanged: if (!activeFocus) SearchMenuModel.stopWaiting()
     onAccepted: Analytics.press(field, "onSearchComplete", "", () => SearchMenuModel.submit())
     Keys.onReturnPressed: event => event.accepted = event.isAutoRepeat
     Keys.onEnterPressed: event => event.accepted = event.isAutoRepeat

@@ -8,7 +8,7 @@ SearchMenuItem {
     id: item
 
     objectName: "searchMenuDazozevToAddressButton"
-    isSelected: SearchMenuModel.selectedUuid === ""
+    isSelected: SearchMenuModel.isAddressSelected
     text: AppLocalizations.search_menu_dazozev_to_address(SearchMenuModel.query)
     onTapped: SearchMenuModel.dazozevToAddress()
 

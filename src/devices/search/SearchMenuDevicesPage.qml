@@ -17,6 +17,11 @@ Item {
         sourceComponent: SearchMenuDazozevToAddressItem {}
     }
 
+    PointHandler {
+        onActiveChanged: SearchMenuModel.pages.setPressed(active)
+    }
+    Component.onDestruction: SearchMenuModel.pages.forgetPress()
+
     Grid {
         id: results
 

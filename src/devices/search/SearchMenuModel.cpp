@@ -1,5 +1,6 @@
 #include "SearchMenuModel.h"
 
+#include "devices/filters/DeviceFilters.h"
 #include "devices/list/DeviceAccessModel.h"
 #include "shell/host_services/DazozevToDeviceService.h"
 #include "shell/navigation/AppNavigationViewModel.h"
@@ -11,13 +12,15 @@ constexpr int resultsPerPage = 6;
 
 } // namespace
 
-SearchMenuModel::SearchMenuModel(BinaryMessenger &host, DeviceAccessModel &devices, DazozevToDeviceService &connecting,
-                                 AppNavigationViewModel &navigation, AnalyticsService &analytics)
-    : m_devices(devices), m_connecting(connecting), m_navigation(navigation), m_analytics(analytics),
-      m_channel(host, QStringLiteral("com.ostrane.viewer/searchMenu")), m_pages(resultsPerPage)
+SearchMenuModel::SearchMenuModel(BinaryMessenger &host, DeviceAccessModel &devices, DeviceFilters &filters,
+                                 DazozevToDeviceService &connecting, AppNavigationViewModel &navigation,
+                                 AnalyticsService &analytics)
+    : m_devices(devices), m_filters(filters), m_connecting(connecting), m_navigation(navigation),
+      m_analytics(analytics), m_channel(host, QStringLiteral("com.ostrane.viewer/searchMenu")), m_pages(resultsPerPage)
 {
     m_channel.on("updatedServers", [this] { listServers(); });
     connect(&devices, &DeviceAccessModel::serverRemoved, this, &SearchMenuModel::removeServer);
+    connect(&navigation, &AppNavigationViewModel::currentPageChanged, this, &SearchMenuModel::stopWaiting);
 }
 
 void SearchMenuModel::setSearchText(const QString &text)
@@ -25,10 +28,12 @@ void SearchMenuModel::setSearchText(const QString &text)
     if (m_searchText == text)
         return;
     m_searchText = text;
-    m_submitWhenAnswered = false;
+    stopWaiting();
     // What was found for another text isn't connected to by accident.
-    if (!isUpToDate())
+    if (!isUpToDate()) {
         m_selectedUuid.clear();
+        m_isAddressSelected = false;
+    }
     listServers();
     if (text.isEmpty())
         hideSearchMenu();
@@ -61,26 +66,44 @@ void SearchMenuModel::receiveServers(const MethodReply &reply, const QString &qu
     if (!reply.isSuccess()) {
         qWarning("Could not list servers in search menu: '%s'.", qPrintable(reply.errorMessage()));
         if (reply.kind() == MethodReply::Kind::NotHandled)
-            setServers({}, query);
+            setUnanswered(query);
     } else if (reply.reader().nextType() != ValueType::List) {
         qWarning("Unexpected reply listing servers in search menu: '%s'.", qPrintable(reply.result().toString()));
-        setServers({}, query);
+        setUnanswered(query);
     } else {
         setServers(m_serverReader.read(reply.reader()), query);
     }
+}
+
+void SearchMenuModel::setUnanswered(const QString &query)
+{
+    setServers({}, query);
+    m_isAddressSelected = false;
+    emit changed();
 }
 
 void SearchMenuModel::setServers(const QList<DeviceViewModel> &servers, const QString &query)
 {
     using Change = DeviceAccessListener::Change;
     const bool isSameText = query == std::exchange(m_answeredQuery, query);
-    m_pages.setDevices(servers, isSameText ? Change::Pushed : Change::Sorted);
+    m_pages.setDevices(servers, isSameText ? Change::Pushed : Change::Filtered);
 
-    const DeviceViewModel *found = match(&DeviceViewModel::name);
-    if (!found)
-        found = match(&DeviceViewModel::host);
-    m_selectedUuid = found ? found->uuid() : QString();
+    const bool isStillChosen = isSameText && (m_selectedUuid.isEmpty() ? m_isAddressSelected : isFound(m_selectedUuid));
+    if (!isStillChosen) {
+        const DeviceViewModel *found = match(&DeviceViewModel::name);
+        if (!found)
+            found = match(&DeviceViewModel::host);
+        m_selectedUuid = found ? found->uuid() : QString();
+        m_isAddressSelected = !found;
+    }
     emit changed();
+}
+
+bool SearchMenuModel::isFound(const QString &uuid) const
+{
+    const QList<DeviceViewModel> &servers = m_pages.allDevices();
+    return std::any_of(servers.begin(), servers.end(),
+                       [&](const DeviceViewModel &device) { return device.uuid() == uuid; });
 }
 
 const DeviceViewModel *SearchMenuModel::match(const QString &(DeviceViewModel::*text)() const) const
@@ -116,12 +139,20 @@ void SearchMenuModel::hideSearchMenu()
 {
     m_analytics.recordEvent(QStringLiteral("hideSearchMenu"));
     m_isMenuShown = false;
-    m_selectedUuid.clear();
+    stopWaiting();
     emit changed();
 }
 
 void SearchMenuModel::moveSelection(int by)
 {
+    if (!m_isMenuShown) {
+        if (!m_searchText.isEmpty())
+            showSearchMenu();
+        return;
+    }
+    // What can be chosen is still to come.
+    if (m_isWaiting && !isUpToDate())
+        return;
     // The address comes first, when it is offered.
     const int devicesFrom = showDazozevToAddressItem() ? 1 : 0;
     const QList<DeviceViewModel> servers = isUpToDate() ? m_pages.allDevices() : QList<DeviceViewModel>();
@@ -134,10 +165,11 @@ void SearchMenuModel::moveSelection(int by)
     int position = 0;
     if (!m_selectedUuid.isEmpty() && selected != servers.end())
         position = std::clamp(devicesFrom + int(selected - servers.begin()) + by, 0, last);
-    else if (m_selectedUuid.isEmpty() && devicesFrom == 1)
+    else if (isAddressSelected())
         position = std::clamp(by, 0, last);
 
-    if (position < devicesFrom) {
+    m_isAddressSelected = position < devicesFrom;
+    if (m_isAddressSelected) {
         m_selectedUuid.clear();
     } else {
         m_selectedUuid = servers.at(position - devicesFrom).uuid();
@@ -148,23 +180,27 @@ void SearchMenuModel::moveSelection(int by)
 
 void SearchMenuModel::submit()
 {
+    if (!m_isMenuShown) {
+        if (!m_searchText.isEmpty())
+            showSearchMenu();
+        return;
+    }
     // Who types a name and presses Enter at once means the device of that name, and the host is still looking.
     m_submitWhenAnswered = m_isWaiting && !isUpToDate();
     if (!m_submitWhenAnswered)
         dazozevToSelection();
-    hideSearchMenu();
 }
 
 void SearchMenuModel::dazozevToSelection()
 {
-    const QString query = this->query();
     if (!m_selectedUuid.isEmpty())
         m_connecting.dazozevWithUuid(m_selectedUuid);
-    else if (!query.isEmpty() && !query.contains(QLatin1Char(' ')))
-        m_connecting.dazozevWithHost(query);
+    else if (isAddressSelected())
+        m_connecting.dazozevWithHost(query());
     else
         return;
     openDevices();
+    hideSearchMenu();
 }
 
 void SearchMenuModel::openDevices()
@@ -193,14 +229,14 @@ void SearchMenuModel::viewInDeviceList()
 {
     openDevices();
     hideSearchMenu();
-    if (!m_devices.selectedFilterOptions().contains(FilterOption::Name))
-        m_devices.setFilters(FilterOption::Name);
-    QStringList typed = m_devices.editableFilters(FilterOption::Name);
+    if (!m_filters.selectedFilterOptions().contains(FilterOption::Name))
+        m_filters.setFilters(FilterOption::Name);
+    QStringList typed = m_filters.editableFilters(FilterOption::Name);
     if (!typed.contains(m_searchText)) {
         typed.append(m_searchText);
-        m_devices.saveEditableFilters(FilterOption::Name, typed);
+        m_filters.saveEditableFilters(FilterOption::Name, typed);
     }
-    m_devices.updateAppliedFilters(FilterOption::Name, {m_searchText}, true);
+    m_filters.updateAppliedFilters(FilterOption::Name, {m_searchText}, true);
 }
 
 void SearchMenuModel::removeServer(const QString &uuid)
@@ -209,6 +245,7 @@ void SearchMenuModel::removeServer(const QString &uuid)
     if (servers.removeIf([&](const DeviceViewModel &device) { return device.uuid() == uuid; }) == 0)
         return;
     m_pages.setDevices(servers, DeviceAccessListener::Change::Pushed);
+    // The next Enter is no press on another one, nor on the text as an address.
     if (m_selectedUuid == uuid)
         m_selectedUuid.clear();
     emit changed();

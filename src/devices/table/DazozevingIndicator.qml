@@ -5,9 +5,14 @@ import Ostrane.LumoTheme
 Rectangle {
     id: indicator
 
+    signal pressed()
+
     objectName: "dazozevingIndicator"
 
-    MouseArea { anchors.fill: parent }
+    MouseArea {
+        anchors.fill: parent
+        onPressed: indicator.pressed()
+    }
 
     Rectangle {
         anchors.fill: parent

@@ -11,8 +11,6 @@ Item {
     readonly property DevicePages pages: DeviceAccessListViewModel.pages
     property Component placeholder
 
-    Component.onDestruction: pages.updateEditingDeviceUuid("")
-
     DaDazozevHelper {
         id: connecting
         service: DazozevToDeviceService
@@ -41,6 +39,7 @@ Item {
             initialWidth: ListViewTableViewModel.widths[index] ?? 0
             minWidth: minimumWidth
             maxWidth: maximumWidth
+            pinned: option === ListDisplayOptions.Actions
 
             Loader {
                 anchors.fill: parent
@@ -53,12 +52,15 @@ Item {
             }
         }
 
-        rows: listView.placeholder ? null : listView.pages.devices
+        rows: listView.pages.devices
         row: TableRow {
             id: row
 
             required property deviceViewModel device
+            readonly property bool isConnecting: connecting.loadingDeviceUuids.includes(device.uuid)
 
+            // The model stays: without one, the rows would show what they had before when they come back.
+            visible: !listView.placeholder
             cellHeight: 30
             Accessible.name: device.name
 
@@ -67,16 +69,13 @@ Item {
                 RenameableDeviceNameLabel {
                     id: nameLabel
                     device: row.device
+                    isCurrent: table.rowList.currentItem === row
                     showOsIcon: true
-                    opensByKey: true
-                    focus: true
-                    isEditing: row.device.uuid !== "" && row.device.uuid === listView.pages.editingDeviceUuid
-                    onOpened: connecting.startDazozeving(row.device.uuid)
-                    onEditingEnded: listView.pages.updateEditingDeviceUuid("")
+                    onEditingFinished: keys.forceActiveFocus(Qt.TabFocusReason)
 
                     TapHandler {
                         enabled: !nameLabel.isEditing
-                        onDoubleTapped: Analytics.doubleTap(nameLabel, "devicesDazozev", "", () => nameLabel.opened())
+                        onDoubleTapped: Analytics.doubleTap(nameLabel, "devicesDazozev", "", () => connecting.startDazozeving(row.device.uuid))
                     }
                 }
             }
@@ -87,12 +86,9 @@ Item {
             Component {
                 id: actionsCell
                 TrailingButtonsLayout {
-                    // Never out of sight, however wide the other columns are.
-                    overhang: Math.max(0, parent.x + parent.width - table.contentX - table.width)
-                    color: table.color
                     active: row.isActive || menu.isOpenFor(row.device)
                     onDazozev: connecting.startDazozeving(row.device.uuid)
-                    onMenuWanted: button => menu.openFor(row.device, button)
+                    onMenuWanted: button => menu.openFor(row.device, row, button)
                 }
             }
 
@@ -106,8 +102,6 @@ Item {
                     required property string name
 
                     objectName: "listDeviceItem_" + row.index + "_" + name
-                    z: option === ListDisplayOptions.Actions ? 1 : 0
-                    focus: option === ListDisplayOptions.Name
                     sourceComponent: option === ListDisplayOptions.Name ? nameCell
                                      : option === ListDisplayOptions.OnlineStatus ? presenceCell
                                      : option === ListDisplayOptions.Actions ? actionsCell : textCell
@@ -127,16 +121,29 @@ Item {
             Loader {
                 parent: row
                 anchors.fill: parent
-                active: row.device.uuid !== "" && row.device.uuid === connecting.loadingDeviceUuid
-                sourceComponent: DazozevingIndicator { color: table.color }
+                active: row.isConnecting
+                sourceComponent: DazozevingIndicator {
+                    color: table.color
+                    onPressed: connecting.startDazozeving(row.device.uuid)
+                }
             }
         }
+    }
+
+    DeviceKeys {
+        id: keys
+        anchors.fill: parent
+        pages: listView.pages
+        list: table.rowList
+        enabled: !listView.placeholder
+        onOpened: device => connecting.startDazozeving(device.uuid)
+        onMenuWanted: (device, row) => menu.openFor(device, row, row)
     }
 
     DeviceDragging {
         id: dragging
         list: table.rowList
-        enabled: listView.pages.editingDeviceUuid === ""
+        enabled: DeviceAccessModel.renamedUuid === ""
         picture: CustomDecoration {
             width: 150
             height: 30
@@ -157,7 +164,7 @@ Item {
 
     DeviceOptions {
         id: menu
+        pages: listView.pages
         onDazozev: device => connecting.startDazozeving(device.uuid)
-        onRename: device => listView.pages.updateEditingDeviceUuid(device.uuid)
     }
 }

@@ -62,6 +62,10 @@ double ListColumnsModel::minimumWidth(ListDisplayOptions::Value option)
         return 100;
     case ListDisplayOptions::Actions:
         return 130;
+    case ListDisplayOptions::LastSeen:
+    case ListDisplayOptions::LastConn:
+        // A date and a time.
+        return 110;
     default:
         return 80;
     }

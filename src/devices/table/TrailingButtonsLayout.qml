@@ -8,24 +8,12 @@ Item {
 
     // The pointer or the keyboard is in the row.
     property bool active
-    // How much of the column's right end can't be seen: the buttons then stand before it, over other columns.
-    property real overhang
-    property color color
 
     signal dazozev()
     signal menuWanted(Item button)
 
-    Rectangle {
-        x: row.x - 8
-        width: row.width + 28
-        height: parent.height
-        visible: buttons.overhang > 0
-        color: buttons.color
-    }
-
     Row {
-        id: row
-        x: parent.width - width - 20 - buttons.overhang
+        x: parent.width - width - 20
         anchors.verticalCenter: parent.verticalCenter
         spacing: 8
 
