@@ -5,8 +5,9 @@
 // A promise about speed or memory: `measured` takes at most `atMost` times as much as `floor`.
 struct Figure
 {
-    // The time of one round; or what the functions set as the round's time, in seconds or thousands of megabytes.
-    enum Measure { RoundTime, OwnTime, Memory };
+    // The time of one round; or what the functions set as the round's time: seconds, thousands of megabytes, or a count
+    // that must stay within `atMost` of its floor's.
+    enum Measure { RoundTime, OwnTime, Memory, Count };
 
     const char *name;
     double atMost;

@@ -23,7 +23,8 @@ public:
     void ReportRuns(const std::vector<Run> &runs) override
     {
         for (const Run &run : runs) {
-            if (run.run_type == Run::RT_Aggregate && run.aggregate_name == "median")
+            const bool isMedian = run.run_type == Run::RT_Aggregate && run.aggregate_name == "median";
+            if (isMedian || (run.run_type == Run::RT_Iteration && runs.size() == 1))
                 times[run.run_name.function_name] = {run.GetAdjustedRealTime(), run.GetAdjustedCPUTime()};
         }
     }
@@ -65,7 +66,7 @@ int main(int argc, char **argv)
     };
     const auto add = [](const std::string &name, void (*function)(benchmark::State &), Figure::Measure measure) {
         auto *run = benchmark::RegisterBenchmark(name.c_str(), function);
-        run->Unit(benchmark::kMillisecond)->Repetitions(9);
+        run->Unit(benchmark::kMillisecond)->Repetitions(measure == Figure::Count ? 1 : 9);
         if (function == oneFrame || measure != Figure::RoundTime)
             run->UseManualTime()->Iterations(1);
         else
@@ -94,6 +95,14 @@ int main(int argc, char **argv)
         const Times::Time time = times.times[figure.name];
         const double measured = figure.floor == oneFrame ? time.cpu : time.real;
         const double floor = times.times[std::string(figure.name) + "/floor"].real;
+        if (figure.measure == Figure::Count) {
+            // They were set as seconds, and come back as milliseconds.
+            const double more = (measured - floor) / 1000;
+            held = held && more <= figure.atMost;
+            std::printf("%-60s %10.0f %10.0f %2s %7.0f %8.0f%s\n", figure.name, measured / 1000, floor / 1000, "", more,
+                        figure.atMost, more <= figure.atMost ? "" : "  TOO MANY");
+            continue;
+        }
         const double ratio = measured / floor;
         held = held && ratio <= figure.atMost;
         std::printf("%-60s %10.3f %10.3f %2s %7.2f %8.2f%s\n", figure.name, measured, floor,

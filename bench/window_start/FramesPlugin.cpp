@@ -1,3 +1,4 @@
+#include <QBackingStore>
 #include <QCoreApplication>
 #include <QEvent>
 #include <QFile>
@@ -7,6 +8,9 @@
 
 #include <chrono>
 #include <cstdio>
+#include <utility>
+
+#include <dlfcn.h>
 
 using namespace std::chrono_literals;
 
@@ -32,8 +36,12 @@ int ownMemory()
     return sum;
 }
 
-// Watches the program's window. Once it has come to rest, it prints when the first and the last frame were shown and
-// what memory it takes, and ends the program.
+// When the window first showed something, and when it last showed something new: a frame may change nothing.
+std::chrono::nanoseconds first = 0ns;
+std::chrono::nanoseconds last = 0ns;
+
+// Once the program's window has come to rest, prints both and what memory it takes. The program goes on idle until it's
+// ended from outside.
 class Frames : public QObject
 {
 public:
@@ -42,10 +50,9 @@ public:
         m_rest.setSingleShot(true);
         m_rest.setInterval(300ms);
         connect(&m_rest, &QTimer::timeout, this, [this] {
-            std::printf("%lld %lld %d\n", static_cast<long long>(m_first.count()),
-                        static_cast<long long>(m_last.count()), ownMemory());
+            std::printf("%lld %lld %d\n", static_cast<long long>(first.count()), static_cast<long long>(last.count()),
+                        ownMemory());
             std::fflush(stdout);
-            std::_Exit(0);
         });
         qApp->installEventFilter(this);
     }
@@ -56,10 +63,8 @@ public:
         if (window) {
             qApp->removeEventFilter(this);
             connect(window, &QQuickWindow::frameSwapped, this, [this] {
-                m_last = now();
-                if (m_first == 0ns)
-                    m_first = m_last;
-                m_rest.start();
+                if (std::exchange(m_seen, last) != last)
+                    m_rest.start();
             });
         }
         return false;
@@ -67,11 +72,25 @@ public:
 
 private:
     QTimer m_rest;
-    std::chrono::nanoseconds m_first = 0ns;
-    std::chrono::nanoseconds m_last = 0ns;
+    std::chrono::nanoseconds m_seen = 0ns;
 };
 
 } // namespace
+
+// Stands before Qt's own function of that name, since this library is loaded first, and calls it.
+extern "C" void showOnScreen(QBackingStore *store, const QRegion &changed, QWindow *window,
+                             const QPoint &offset) __asm__("_ZN13QBackingStore5flushERK7QRegionP7QWindowRK6QPoint");
+void showOnScreen(QBackingStore *store, const QRegion &changed, QWindow *window, const QPoint &offset)
+{
+    static const auto qts = reinterpret_cast<decltype(&showOnScreen)>(
+        dlsym(RTLD_NEXT, "_ZN13QBackingStore5flushERK7QRegionP7QWindowRK6QPoint"));
+    qts(store, changed, window, offset);
+    if (changed.isEmpty())
+        return;
+    last = now();
+    if (first == 0ns)
+        first = last;
+}
 
 // Qt loads it into any program as a further input device, when told to in the environment.
 class FramesPlugin : public QGenericPlugin
