@@ -137,15 +137,16 @@ private slots:
         QCOMPARE(shown(), "Devices: 1-2 / 10000");
 
         // The menu has every page, and starts at the one that is shown.
+        window.table.pages()->updateCurrentPageIndex(4000);
+        open(scene, "daListFooterMenu");
+        scene.click("daListFooterMenuItem_4002");
+        QCOMPARE(shown(), "Devices: 8003-8004 / 10000");
+        window.table.pages()->updateCurrentPageIndex(0);
         open(scene, "daListFooterMenu");
         scene.key(Qt::Key_Down);
         scene.key(Qt::Key_Down);
         scene.key(Qt::Key_Return);
         QCOMPARE(shown(), "Devices: 5-6 / 10000");
-        window.table.pages()->updateCurrentPageIndex(4000);
-        open(scene, "daListFooterMenu");
-        scene.click("daListFooterMenuItem_4002");
-        QCOMPARE(shown(), "Devices: 8003-8004 / 10000");
 
         window.table.setDevicesPerPage(15);
         window.push(deviceMaps(3));

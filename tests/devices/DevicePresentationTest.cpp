@@ -271,6 +271,10 @@ private slots:
         devices.preferences.setStringList("serverUiListOptionsOrder", {"os", "name", "os"});
         devices.model.initDeviceList();
         QCOMPARE(names(*devices.table.columns()), (QStringList{"os", "name"}));
+        // Those that the order lacks stand behind it.
+        QCOMPARE(devices.table.columnChoice()->count(), 8);
+        devices.table.setSelectedOptions(ListDisplayOptions::Version);
+        QCOMPARE(names(*devices.table.columns()), (QStringList{"os", "name", "version"}));
     }
 
     void widthsShareTheSpace()

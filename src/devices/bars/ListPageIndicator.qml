@@ -78,7 +78,11 @@ Row {
             onOpened: {
                 list.forceActiveFocus()
                 list.currentIndex = navigator.pages.currentPage - 1
-                list.positionViewAtIndex(list.currentIndex, ListView.Center)
+                // Once the list knows how high its entries are.
+                Qt.callLater(() => {
+                    list.forceLayout()
+                    list.positionViewAtIndex(list.currentIndex, ListView.Center)
+                })
             }
 
             // There can be thousands.
@@ -86,15 +90,12 @@ Row {
                 id: list
                 width: parent.width
                 implicitWidth: Math.max(50, current.width)
-                implicitHeight: Math.min(184, contentHeight)
+                // Known at once, or it would open at the first page.
+                implicitHeight: Math.min(184, 28 * count)
                 height: implicitHeight
                 keyNavigationEnabled: true
                 T.ScrollBar.vertical: LUMOScrollbar {}
                 highlightMoveDuration: 0
-                // The current page stands in the middle.
-                highlightRangeMode: ListView.ApplyRange
-                preferredHighlightBegin: 78
-                preferredHighlightEnd: 106
                 model: menu.wasOpened ? navigator.pages.totalPages : 0
                 delegate: CustomMenuItemButton {
                     required property int index

@@ -66,6 +66,11 @@ void DeviceAccessListViewModel::initDeviceList()
     if (!m_listOptions.contains(ListDisplayOptions::Name))
         m_listOptions.append(ListDisplayOptions::Name);
     m_listOptionsOrder = storedColumns(m_preferences, orderKey);
+    // Whoever stored it may have known fewer.
+    for (const ListDisplayOptions::Value column : ListDisplayOptions::all) {
+        if (!m_listOptionsOrder.contains(column))
+            m_listOptionsOrder.append(column);
+    }
     updateColumns();
     emit changed();
 }

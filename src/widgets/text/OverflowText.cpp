@@ -1,0 +1,36 @@
+#include "OverflowText.h"
+
+#include <QQmlComponent>
+#include <QQmlEngine>
+
+OverflowText::OverflowText(QQuickItem *parent) : LumoText(parent)
+{
+    setMaximumLineCount(1);
+    setElideMode(ElideRight);
+    connect(this, &QQuickText::truncatedChanged, this, &OverflowText::followText);
+    connect(this, &QQuickText::textChanged, this, &OverflowText::followText);
+}
+
+void OverflowText::followText()
+{
+    setAcceptHoverEvents(truncated());
+    if (m_tooltip)
+        m_tooltip->setProperty("message", truncated() ? text() : QString());
+}
+
+void OverflowText::hoverEnterEvent(QHoverEvent *event)
+{
+    // For what lies beneath, too.
+    event->ignore();
+    if (m_tooltip || !qmlEngine(this))
+        return;
+    QQmlComponent component(qmlEngine(this), QUrl(QStringLiteral("qrc:/Ostrane/Widgets/CustomHoverTooltip.qml")));
+    m_tooltip = component.createWithInitialProperties(
+        {{"parent", QVariant::fromValue<QQuickItem *>(this)}, {"cursorShape", Qt::PointingHandCursor}});
+    if (!m_tooltip) {
+        qWarning("%s", qPrintable(component.errorString()));
+        return;
+    }
+    m_tooltip->setParent(this);
+    followText();
+}
