@@ -26,7 +26,7 @@ void OverflowText::hoverEnterEvent(QHoverEvent *event)
         return;
     QQmlComponent component(qmlEngine(this), QUrl(QStringLiteral("qrc:/Ostrane/Widgets/CustomHoverTooltip.qml")));
     m_tooltip = component.createWithInitialProperties(
-        {{"parent", QVariant::fromValue<QQuickItem *>(this)}, {"cursorShape", Qt::PointingHandCursor}});
+        {{"parent", QVariant::fromValue<QQuickItem *>(this)}, {"cursorShape", int(Qt::PointingHandCursor)}});
     if (!m_tooltip) {
         qWarning("%s", qPrintable(component.errorString()));
         return;
