@@ -16,6 +16,7 @@
 #include "session/desktop/CDesktopModel.h"
 #include "session/desktop/DesktopCanvasModel.h"
 #include "session/desktop/DesktopPageModel.h"
+#include "session/file_transfer/FileManagerModel.h"
 #include "session/toolbar/UnpinnedToolbarModel.h"
 #include "session/windows/DesktopWindowModel.h"
 #include "session/windows/MultiWindowManager.h"
@@ -48,4 +49,5 @@ struct SessionModule
     ElevateModel elevate{parts.host};
     RebootModel reboot{parts.host};
     SessionInfoModel sessionInfo{parts.host};
+    FileManagerModel files{parts.host};
 };

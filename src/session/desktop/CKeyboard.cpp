@@ -78,7 +78,20 @@ void CKeyboard::follow(QQuickWindow *window)
 // Whoever takes typed text takes the focus, and may leave it to nobody afterwards.
 void CKeyboard::takeFocusBack()
 {
-    const QQuickItem *owner = window() ? window()->activeFocusItem() : nullptr;
-    if (owner && owner->isAncestorOf(this) && isVisible() && isEnabled())
+    const auto isLeft = [this] {
+        const QQuickItem *owner = window() ? window()->activeFocusItem() : nullptr;
+        return owner && owner->isAncestorOf(this) && isVisible() && isEnabled();
+    };
+    if (!isLeft())
+        return;
+    // After a question that another of the session's windows has asked, it is that window's again.
+    QQuickItem *page = nullptr;
+    for (QQuickItem *item = parentItem(); item && item != window()->activeFocusItem(); item = item->parentItem()) {
+        if (item->isFocusScope())
+            page = item;
+    }
+    if (page)
+        page->forceActiveFocus(Qt::OtherFocusReason);
+    if (isLeft())
         forceActiveFocus(Qt::OtherFocusReason);
 }

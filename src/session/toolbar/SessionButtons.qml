@@ -14,6 +14,7 @@ QtObject {
         FullScreenToolbarBtn {},
         ScalingToolbarBtn {},
         AudioToolbarBtn {},
+        FileManagerToolbarBtn {},
         KeyComboToolbarBtn {},
         DisconnectToolbarBtn {},
         ElevateToolbarBtn {},

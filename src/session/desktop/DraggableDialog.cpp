@@ -1,0 +1,78 @@
+#include "DraggableDialog.h"
+
+#include <QCursor>
+#include <QQuickWindow>
+
+namespace {
+
+// The whole of the window's own content, or of what lies over it.
+const QQuickItem *page(const QQuickItem *item)
+{
+    while (item->parentItem() && item->parentItem()->parentItem())
+        item = item->parentItem();
+    return item;
+}
+
+} // namespace
+
+DraggableDialog::DraggableDialog(QQuickItem *parent) : QQuickFocusScope(parent)
+{
+    setPosition({margin, margin});
+    setAcceptedMouseButtons(Qt::AllButtons);
+    setAcceptHoverEvents(true);
+    // The remote desktop beneath has none.
+    setCursor(Qt::ArrowCursor);
+}
+
+void DraggableDialog::componentComplete()
+{
+    QQuickFocusScope::componentComplete();
+    forceActiveFocus(Qt::PopupFocusReason);
+}
+
+void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
+{
+    if (change == ItemSceneChange) {
+        if (m_window)
+            m_window->removeEventFilter(this);
+        m_window = data.window;
+        if (m_window)
+            m_window->installEventFilter(this);
+    }
+    // What was being typed goes on where it was, not on the remote computer.
+    if (change == ItemVisibleHasChanged && data.boolValue && isComponentComplete())
+        forceActiveFocus(Qt::PopupFocusReason);
+    QQuickFocusScope::itemChange(change, data);
+}
+
+bool DraggableDialog::eventFilter(QObject *window, QEvent *event)
+{
+    if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin)
+        followPress(static_cast<QPointerEvent *>(event)->points().first().position());
+    return QQuickFocusScope::eventFilter(window, event);
+}
+
+void DraggableDialog::followPress(const QPointF &place)
+{
+    if (contains(mapFromScene(place))) {
+        // A menu or a question lies over the page. It keeps the focus, and gives it back by itself.
+        const QQuickItem *focused = m_window->activeFocusItem();
+        if (!hasActiveFocus() && (!focused || page(focused) == page(this)))
+            forceActiveFocus(Qt::MouseFocusReason);
+    } else if (hasActiveFocus()) {
+        // Then nobody has it, and the desktop takes it.
+        for (QQuickItem *item = this; item && item != m_window->contentItem(); item = item->parentItem())
+            item->setFocus(false, Qt::MouseFocusReason);
+    }
+}
+
+void DraggableDialog::mousePressEvent(QMouseEvent *event)
+{
+    m_grip = event->position();
+}
+
+void DraggableDialog::mouseMoveEvent(QMouseEvent *event)
+{
+    if (event->buttons() & Qt::LeftButton)
+        setPosition(position() + event->position() - m_grip);
+}

@@ -1,0 +1,113 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Session
+import Ostrane.Widgets
+
+// The files of a pane, as a list or as a grid, with the pane's menu. Files from the other pane can be dropped anywhere here.
+FocusScope {
+    id: files
+
+    required property FileView view
+    required property string prefix
+    // The one that the keyboard is at.
+    readonly property string currentName: entries && entries.currentItem ? entries.currentItem.name : ""
+    readonly property var loaded: shown.item
+    readonly property var entries: loaded ? loaded.entries : null
+
+    function moveTo(index: int) {
+        entries.currentIndex = Math.max(0, Math.min(index, entries.count - 1))
+    }
+
+    Keys.onSpacePressed: event => view.press(currentName, event.modifiers)
+    Keys.onReturnPressed: FileManagerModel.navigateToFolder(view, currentName)
+    Keys.onEnterPressed: FileManagerModel.navigateToFolder(view, currentName)
+    Keys.onDeletePressed: view.askToDelete()
+    Keys.onPressed: event => {
+        event.accepted = true
+        if (event.key === Qt.Key_F2)
+            FileManagerModel.startRename(view, currentName)
+        else if (event.key === Qt.Key_Backspace)
+            FileManagerModel.navigateFolderUp(view)
+        else if (event.key === Qt.Key_Home)
+            moveTo(0)
+        else if (event.key === Qt.Key_End)
+            moveTo(entries.count)
+        else if (event.key === Qt.Key_PageUp)
+            moveTo(entries.currentIndex - entries.pageSize)
+        else if (event.key === Qt.Key_PageDown)
+            moveTo(entries.currentIndex + entries.pageSize)
+        else if (event.matches(StandardKey.SelectAll))
+            view.selectAll()
+        else
+            event.accepted = false
+    }
+
+    Loader {
+        id: shown
+        anchors.fill: parent
+        focus: true
+        sourceComponent: files.view.isListView ? list : grid
+    }
+    Component {
+        id: list
+        FileExplorerList {
+            view: files.view
+            prefix: files.prefix
+        }
+    }
+    Component {
+        id: grid
+        FileExplorerGrid {
+            view: files.view
+            prefix: files.prefix
+        }
+    }
+
+    Item {
+        y: files.view.isListView ? 20 : 0
+        width: parent.width
+        height: parent.height - y
+
+        Loader {
+            anchors.fill: parent
+            active: files.view.isEmpty
+            sourceComponent: files.view.accessDenied ? accessDenied : empty
+        }
+        Component {
+            id: accessDenied
+            FileManagerAccessDenied {}
+        }
+        Component {
+            id: empty
+            FileManagerEmptyExplorer {}
+        }
+
+        DropArea {
+            objectName: files.prefix + "DropTarget"
+            anchors.fill: parent
+            onDropped: FileManagerModel.drop(files.view)
+        }
+    }
+
+    ContextMenu {
+        FileMenuEntry {
+            objectName: files.prefix + "fileManagerContextMenuRename"
+            visible: files.view.selectedCount === 1
+            text: AppLocalizations.file_manager_explorer_context_menu_rename
+            onTapped: FileManagerModel.startRename(files.view, files.view.firstSelected())
+        }
+        FileMenuEntry {
+            objectName: files.prefix + "fileManagerContextMenuTransfer"
+            visible: files.view.selectedCount > 0
+            text: AppLocalizations.file_manager_explorer_context_menu_transfer
+            onTapped: FileManagerModel.transferSelected(files.view)
+        }
+        FileMenuEntry {
+            objectName: files.prefix + "fileManagerContextMenuRefresh"
+            text: AppLocalizations.refresh_btn
+            onTapped: FileManagerModel.refresh(files.view)
+        }
+    }
+}

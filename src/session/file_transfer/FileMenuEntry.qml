@@ -1,0 +1,6 @@
+import Ostrane.Widgets
+
+CustomMenuItemButton {
+    minimumWidth: 125
+    minimumHeight: 27
+}

@@ -1,0 +1,22 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Session
+import Ostrane.Widgets
+
+// The new name of a file. What is typed is kept with the folder: the row can scroll away or show another file meanwhile.
+LUMOTextField {
+    id: field
+
+    required property FileView view
+
+    objectName: "fileManagerRenameInput"
+    boxHeight: 26
+    horizontalContentPadding: 4
+    textStyle: Theme.typography.headlineSmall(10)
+    fillColor: Theme.colors.surfaceContainerLowest
+    onEdited: text => view.newName = text
+    onSubmitted: text => FileManagerModel.rename(view, text)
+    Keys.onEscapePressed: view.endRename()
+    // Only now: from here on the text is what is typed.
+    Component.onCompleted: text = view.newName
+}

@@ -1,0 +1,22 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Session
+
+// A transfer in one of the lists. A press selects it.
+FileDetails {
+    id: row
+
+    required property int index
+    required property TransferView transfers
+
+    width: ListView.view ? ListView.view.width : 0
+    border.width: ListView.isCurrentItem && ListView.view.activeFocus ? 1 : 0
+    border.color: Theme.colors.primaryContainer
+
+    MouseArea {
+        parent: row
+        anchors.fill: parent
+        cursorShape: Qt.PointingHandCursor
+        onClicked: row.transfers.press(row.index)
+    }
+}

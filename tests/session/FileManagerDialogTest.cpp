@@ -1,0 +1,239 @@
+#include "SessionModels.h"
+
+#include "connection/PromptModels.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+#include "support/WindowHost.h"
+
+using namespace SessionChannels;
+
+namespace {
+
+const QString actions = QStringLiteral("com.ostrane.viewer/fopsActions");
+const QString pushes = QStringLiteral("com.ostrane.viewer/fopsData");
+
+} // namespace
+
+// The file-transfer window over a session, in the smallest window that there is, under a user's hands.
+class FileManagerDialogTest : public QObject
+{
+    Q_OBJECT
+
+private:
+    std::unique_ptr<PromptModels> m_prompts;
+    std::unique_ptr<SessionModels> m_models;
+    std::unique_ptr<QmlScene> m_scene;
+
+    // Names that end in a slash are folders.
+    static void list(bool isLocal, const QString &path, const QStringList &names)
+    {
+        QVariantList listing = values(isLocal, true, path);
+        listing << QVariant() << "name" << false << int(names.size());
+        for (const QString &name : names)
+            listing << QString(name).remove(u'/') << name.endsWith(u'/') << 12'345 << Q_INT64_C(133500000000000000);
+        QCOMPARE(windowHost().push(pushes, "directoryChanged", listing).error, QString());
+    }
+    static QList<QVariantList> sent()
+    {
+        QList<QVariantList> all;
+        for (const FakeHost::Call &call : windowHost().take(actions)) {
+            const bool isList = call.argument.typeId() == QMetaType::QVariantList;
+            all.append(QVariantList{call.method} + (isList ? call.argument.toList() : QVariantList{call.argument}));
+        }
+        return all;
+    }
+
+    // And waits until nothing lies over the window any more.
+    void answer(const QString &button)
+    {
+        m_scene->click(button);
+        QTRY_VERIFY(!m_scene->find(button));
+        QTest::qWait(50);
+    }
+
+private slots:
+    void initTestCase()
+    {
+        m_prompts = std::make_unique<PromptModels>(windowHost());
+        m_models = std::make_unique<SessionModels>(windowHost());
+        for (const char *method : {"start", "fetchRoot", "home", "renameItem", "deleteItem", "transferItem"})
+            windowHost().answer(actions, method);
+    }
+    void init()
+    {
+        m_scene = std::make_unique<QmlScene>(R"(
+            import QtQuick.Templates as T
+            import Ostrane.Session
+            T.ApplicationWindow { width: 800; height: 500; DesktopPage { anchors.fill: parent } })");
+        const QVariantList place = values(1600, 900, 800, 450, 0, 0);
+        windowHost().push(allWindows, "updateTextureInfo", QVariantList{0} + place);
+        windowHost().push(texture, "updateTextureInfo", QVariantList{1} + place);
+        windowHost().push(pushes, "enable", true);
+        m_scene->settle();
+        m_scene->click("fileManagerToolbarButtonKey");
+        QVERIFY(m_scene->find("fileManagerLoadingIndicator"));
+        windowHost().push(pushes, "initFileManager", values(QString("Desk"), 0, QString("Server"), 0));
+        list(true, "", {});
+        list(true, "home", {"Documents/", "a.txt", "b.txt", "c.txt", "d.txt", "e.txt", "f.txt"});
+        list(false, "home/in", {});
+        m_scene->settle();
+        windowHost().calls.clear();
+    }
+    void cleanup()
+    {
+        windowHost().push(pushes, "enable", false);
+        QCOMPARE(m_scene->warnings(), QStringList());
+        m_scene.reset();
+        windowHost().calls.clear();
+    }
+
+    void carriesWhatIsSelected()
+    {
+        m_scene->click("localExplorerRow_2");
+        m_scene->click("localExplorerRow_2");
+        QVERIFY(!m_scene->item("fileManagerTransferToRemote").isEnabled());
+        m_scene->click("localExplorerToggleMultiSelectButton");
+        m_scene->click("localExplorerRow_1");
+        m_scene->click("localExplorerRow_3");
+        m_scene->click("fileManagerTransferToRemote");
+        QCOMPARE(sent(),
+                 (QList<QVariantList>{{"transferItem", true, "a.txt", "home", "home/in"},
+                                      {"transferItem", true, "c.txt", "home", "home/in"}}));
+        QVERIFY(!m_scene->item("fileManagerTransferToRemote").isEnabled());
+        m_models->module.files.localView()->toggleMultiSelectMode();
+        m_scene->doubleClick("localExplorerRow_0");
+        QCOMPARE(sent(), (QList<QVariantList>{{"enterFolder", true, "Documents"}}));
+    }
+
+    void dragsWhileListingsAndProgressArrive()
+    {
+        m_scene->click("localExplorerRow_1");
+        m_scene->press(m_scene->centre("localExplorerRow_4"));
+        QTest::qWait(250);
+        m_scene->moveTo(m_scene->centre("localExplorerRow_3"));
+        QVERIFY(m_models->module.files.drag()->isActive());
+        windowHost().push(pushes, "transferProgress", values(0, 1, QString("x"), 10, 5));
+        list(true, "home", {"Documents/", "0.txt", "a.txt", "b.txt", "c.txt", "d.txt"});
+        m_scene->moveTo(m_scene->centre("remoteExplorerDropTarget"));
+        m_scene->release(m_scene->centre("remoteExplorerDropTarget"));
+        QCOMPARE(sent(), (QList<QVariantList>{{"transferItem", true, "a.txt", "home", "home/in"}}));
+        QVERIFY(!m_models->module.files.drag()->isActive());
+
+        // A press that is over sooner is a click, and one that never moves too.
+        m_scene->press(m_scene->centre("localExplorerRow_1"));
+        m_scene->moveTo(m_scene->centre("remoteExplorerDropTarget"));
+        m_scene->release(m_scene->centre("remoteExplorerDropTarget"));
+        m_scene->press(m_scene->centre("localExplorerRow_1"));
+        QTest::qWait(250);
+        m_scene->release(m_scene->centre("localExplorerRow_1"));
+        QCOMPARE(sent(), QList<QVariantList>());
+        QCOMPARE(m_models->module.files.localView()->firstSelected(), "0.txt");
+    }
+
+    void asksBeforeItDeletes()
+    {
+        list(true, "home", {"a.txt", "<img src=x>", "c.txt"});
+        m_models->module.files.localView()->selectAll();
+        m_scene->click("localExplorerDeleteFileButton");
+        const auto question = [this] { return m_scene->property("messageBody", "html").toString(); };
+        QVERIFY2(question().contains("a.txt, &lt;img src=x&gt;, c.txt?"), qPrintable(question()));
+        list(true, "home", {"0.txt", "a.txt", "<img src=x>"});
+        QVERIFY2(question().contains("a.txt, &lt;img src=x&gt;?"), qPrintable(question()));
+        answer("dialogYesButton");
+        QCOMPARE(sent(), (QList<QVariantList>{{"deleteItem", true, "a.txt"}, {"deleteItem", true, "<img src=x>"}}));
+
+        // It belongs to the folder that it was asked in.
+        m_scene->click("localExplorerRow_0");
+        QTest::qWait(1000);
+        m_scene->click("localExplorerDeleteFileButton");
+        m_scene->settle();
+        QVERIFY(m_scene->find("dialogYesButton"));
+        list(true, "other", {"0.txt"});
+        m_scene->settle();
+        QVERIFY(!m_scene->find("dialogYesButton"));
+        QCOMPARE(sent(), QList<QVariantList>());
+    }
+
+    void renamesInPlaceWhateverArrivesMeanwhile()
+    {
+        m_scene->click("localExplorerRow_2");
+        m_scene->click("localExplorerRow_2", Qt::RightButton);
+        m_scene->settle();
+        m_scene->click("localExplorerfileManagerContextMenuRename");
+        m_scene->settle();
+        QCOMPARE(m_scene->focused(), "fileManagerRenameInputTextField");
+        m_scene->type("new");
+        windowHost().push(pushes, "transferProgress", values(0, 1, QString("x"), 10, 5));
+        list(true, "home", {"0.txt", "a.txt", "b.txt"});
+        // Another program is in front for a moment.
+        for (const char *event : {"blur", "focus"}) {
+            windowHost().push(WindowAdaptor::channel, event);
+            m_scene->settle();
+            QCOMPARE(m_scene->find("localExplorer") != nullptr, event == QLatin1String("focus"));
+        }
+        m_scene->type(" name");
+        m_scene->key(Qt::Key_Return);
+        QCOMPARE(sent(), (QList<QVariantList>{{"renameItem", true, "b.txt", "new name"}}));
+        QVERIFY(!m_scene->find("fileManagerRenameInput"));
+    }
+
+    void theKeyboardIsHereUntilTheDesktopIsPressed()
+    {
+        QCOMPARE(m_scene->focused(), "localExplorerRow_0");
+        m_scene->key(Qt::Key_Down);
+        m_scene->key(Qt::Key_Space);
+        m_scene->key(Qt::Key_Down);
+        m_scene->key(Qt::Key_Space, Qt::ShiftModifier);
+        QCOMPARE(m_models->module.files.localView()->selection().names, (QStringList{"a.txt", "b.txt"}));
+        m_scene->key(Qt::Key_Delete);
+        answer("dialogNoButton");
+        m_scene->key(Qt::Key_Home);
+        m_scene->key(Qt::Key_Return);
+        m_scene->key(Qt::Key_Backspace);
+        QCOMPARE(sent(), (QList<QVariantList>{{"enterFolder", true, "Documents"}, {"upFolder", true}}));
+
+        m_scene->clickAt({780, 480});
+        QTRY_COMPARE(m_scene->focused(), "remoteDesktop");
+        m_scene->click("localExplorerRow_0");
+        QCOMPARE(m_scene->focused(), "localExplorerRow_0");
+        m_scene->click("fileManagerCloseButton");
+        QTRY_COMPARE(m_scene->focused(), "remoteDesktop");
+    }
+
+    void tellsOneFailureAfterTheOther()
+    {
+        m_scene->click("fileManagerCloseButton");
+        for (const char *error : {"first <b>", "second"})
+            windowHost().push(pushes, "fileOperationError", error);
+        m_scene->settle();
+        QVERIFY(!m_scene->find("fileManagerErrorDialog"));
+        QTest::qWait(1000);
+        m_scene->click("fileManagerToolbarButtonKey");
+        m_scene->settle();
+        QCOMPARE(m_scene->property("messageBody", "html"), "first &lt;b&gt;");
+        m_scene->click("dialogYesButton");
+        m_scene->settle();
+        QCOMPARE(m_scene->property("messageBody", "html"), "second");
+        m_scene->click("dialogYesButton");
+        m_scene->settle();
+        QVERIFY(!m_scene->find("dialogYesButton"));
+    }
+
+    void movesByItsFrame()
+    {
+        const QPointF start = m_scene->item("fileManagerDialogKey").position();
+        m_scene->press({60, 55});
+        m_scene->moveTo({160, 95});
+        m_scene->moveTo({760, 95});
+        m_scene->release({760, 95});
+        QCOMPARE(m_scene->item("fileManagerDialogKey").position() - start, QPointF(700, 40));
+        QTest::qWait(1000);
+        m_models->module.files.startFileManager(false);
+        m_models->module.files.startFileManager(true);
+        m_scene->settle();
+        QCOMPARE(m_scene->item("fileManagerDialogKey").position(), start);
+    }
+};
+
+TEST_CASE(FileManagerDialogTest)
+#include "FileManagerDialogTest.moc"
