@@ -4,6 +4,7 @@
 #include "RemoteScreen.h"
 
 #include "host/devices/Device.h"
+#include "host/file_transfer/SharedFolders.h"
 
 #include <map>
 
@@ -24,6 +25,7 @@ public:
     const QString &name() const { return m_name; }
     const Device &device() const { return m_device; }
     DesktopScene &scene() { return m_scene; }
+    SharedFolders &folders() { return m_folders; }
 
     void start() { openWindow(0); }
 
@@ -65,6 +67,7 @@ private:
     bool m_direct;
     bool m_isArranged = false;
     DesktopScene m_scene;
+    SharedFolders m_folders;
     std::map<int, View> m_views;
     // The window that was in front last comes first.
     QList<int> m_focusOrder;

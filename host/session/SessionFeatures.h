@@ -6,6 +6,7 @@
 #include "SignOn.h"
 #include "WindowPlacement.h"
 
+#include "host/file_transfer/FileTransfer.h"
 #include "host/session/controls/Elevation.h"
 #include "host/session/controls/Keystrokes.h"
 #include "host/session/controls/LocalInputLock.h"
@@ -45,6 +46,9 @@ struct SessionFeatures
     Elevation elevation{window, refusing};
     Restart restart{window, session.device().name, refusing, common.messages};
     SessionFacts facts{window, session.device()};
+
+    // file_transfer/
+    FileTransfer files{window, session.folders(), session.device().name};
 
     // What comes before the desktop.
     SignOn signOn{window, session.device(), common.messages};

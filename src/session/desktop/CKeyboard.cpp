@@ -80,7 +80,8 @@ void CKeyboard::takeFocusBack()
 {
     const auto isLeft = [this] {
         const QQuickItem *owner = window() ? window()->activeFocusItem() : nullptr;
-        return owner && owner->isAncestorOf(this) && isVisible() && isEnabled();
+        // A loader has it when the window in it has been closed.
+        return owner && (owner->isAncestorOf(this) || owner->inherits("QQuickLoader")) && isVisible() && isEnabled();
     };
     if (!isLeft())
         return;

@@ -74,7 +74,7 @@ Item {
                     id: content
                     width: area.contentWidth
                     active: FileManagerModel.ready
-                    focus: true
+                    focus: active
                     source: "FileManagerContent.qml"
                 }
             }

@@ -46,11 +46,8 @@ Item {
                 onIsWantedChanged: {
                     if (isWanted && !item)
                         setSource(modelData.layer, {parent: layer})
-                    else if (!isWanted && item as Item) {
+                    else if (!isWanted && item as Item)
                         source = ""
-                        // For the desktop.
-                        focus = false
-                    }
                 }
             }
         }
