@@ -17,10 +17,11 @@ MouseArea {
             sum += !control.isThere ? 0 : control.showArrow ? 52 : 34
         return sum
     }
+    readonly property int columns: Math.ceil(wholeHeight / Math.max(52, maximumHeight))
 
     objectName: "sessionToolbarUnpinnedMenu"
     implicitWidth: column.width
-    implicitHeight: column.height
+    implicitHeight: column.childrenRect.height
     // What isn't for a button isn't for the desktop beneath either.
     acceptedButtons: Qt.AllButtons
     hoverEnabled: true
@@ -41,7 +42,8 @@ MouseArea {
 
     Flow {
         id: column
-        height: Math.max(52, Math.min(bar.wholeHeight, bar.maximumHeight))
+        // Columns of about the same height; one button is higher than the others.
+        height: bar.columns < 2 ? bar.wholeHeight : Math.max(52, Math.min(bar.maximumHeight, Math.ceil(bar.wholeHeight / bar.columns / 34) * 34 + 18))
         flow: Flow.TopToBottom
 
         Repeater {
