@@ -5,6 +5,7 @@
 
 #include "host/devices/AddressBook.h"
 #include "host/session/SignOnMemory.h"
+#include "host/settings/ParameterStores.h"
 
 // What the features of all windows share.
 struct HostParts
@@ -13,4 +14,5 @@ struct HostParts
     StateFile state;
     AddressBook book{options.devices};
     SignOnMemory signOns;
+    ParameterStores settings{state, options};
 };

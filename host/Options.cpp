@@ -80,10 +80,10 @@ Options Options::from(const QCommandLineParser &parser, QString &error)
         choice<int>(parser, QStringLiteral("log"),
                     {{QStringLiteral("error"), 0}, {QStringLiteral("info"), 30}, {QStringLiteral("debug"), 100}},
                     options.logLevel, error);
-    options.theme =
-        choice<int>(parser, QStringLiteral("theme"),
-                    {{QStringLiteral("system"), 0}, {QStringLiteral("light"), 1}, {QStringLiteral("dark"), 2}},
-                    options.theme, error);
+    if (isSet("theme"))
+        options.theme = choice<int>(
+            parser, QStringLiteral("theme"),
+            {{QStringLiteral("system"), 0}, {QStringLiteral("light"), 1}, {QStringLiteral("dark"), 2}}, 0, error);
     options.hidden = isSet("hidden");
     options.inbound = !isSet("no-inbound");
     // A picture must be the same each time.
@@ -141,7 +141,7 @@ Options Options::read(const QStringList &arguments)
 
 QStringList Options::commonArguments() const
 {
-    QStringList arguments{QStringLiteral("--theme=%1").arg(theme)};
+    QStringList arguments{QStringLiteral("--theme=%1").arg(theme.value_or(0))};
     // Qt's own argument, which it takes out before the window reads the others.
     if (size.isValid()) {
         // A picture's display is as large as the window.

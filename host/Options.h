@@ -4,6 +4,8 @@
 #include <QSize>
 #include <QStringList>
 
+#include <optional>
+
 class QCommandLineParser;
 
 // What the host was told on its command line.
@@ -15,7 +17,8 @@ struct Options
     static Options readEarly(const QStringList &arguments);
 
     int logLevel = 30;
-    int theme = 0;
+    // As it was chosen in the settings, unless it was given.
+    std::optional<int> theme = {};
     bool hidden = false;
     bool testFeatures = false;
     bool inbound = true;

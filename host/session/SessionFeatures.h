@@ -14,6 +14,9 @@
 #include "host/session/controls/Scaling.h"
 #include "host/session/controls/SessionFacts.h"
 #include "host/session/controls/SessionSound.h"
+#include "host/settings/DeviceRecord.h"
+#include "host/settings/Parameters.h"
+#include "host/settings/SettingsHelp.h"
 #include "host/windows/WindowFeatures.h"
 
 // What the host does for each window of a session. To add a feature:
@@ -46,6 +49,10 @@ struct SessionFeatures
     Elevation elevation{window, refusing};
     Restart restart{window, session.device().name, refusing, common.messages};
     SessionFacts facts{window, session.device()};
+    // settings/
+    Parameters deviceSettings{window, QStringLiteral("com.ostrane.dazozev/connSettings"), session.device().uuid};
+    DeviceRecord deviceRecord{window, deviceSettings, session.device().uuid};
+    Theme theme{window};
 
     // file_transfer/
     FileTransfer files{window, session.folders(), session.device().name};

@@ -10,6 +10,11 @@
 #include "host/devices/DeviceSearch.h"
 #include "host/devices/Folders.h"
 #include "host/devices/Scopes.h"
+#include "host/settings/DeviceRecord.h"
+#include "host/settings/MasterPassword.h"
+#include "host/settings/Parameters.h"
+#include "host/settings/Places.h"
+#include "host/settings/SettingsHelp.h"
 
 // What the host does for the main window. To add a feature:
 //   1. Write a class that derives from Feature, in its feature's folder. Its constructor takes the window, and the
@@ -39,6 +44,25 @@ struct MainWindowFeatures
     DeviceAccess devices{window, account, scopes};
     DeviceSearch search{window, account};
     Connecting connecting{window};
+
+    // settings/
+    Parameters settings{window, QStringLiteral("com.ostrane.dazozev/outboundSettings"), window.host.settings.outbound};
+    Parameters serverSettings{window, QStringLiteral("com.ostrane.dazozev/serverSettings"),
+                              window.host.settings.server};
+    Parameters deviceSettings{window, QStringLiteral("com.ostrane.dazozev/connSettings"), QString()};
+    DeviceRecord deviceRecord{window, deviceSettings, {}};
+    Theme theme{window};
+    Proxy proxy{window, QStringLiteral("com.ostrane.dazozev/proxySettings"), window.host.settings.outbound};
+    Proxy serverProxy{window, QStringLiteral("com.ostrane.dazozev/serverProxySettings"), window.host.settings.server};
+    MasterPassword masterPassword{window};
+    LogPlace logPlace{window, QStringLiteral("com.ostrane.dazozev/outboundLog"), QStringLiteral("ostrane.log")};
+    LogPlace serverLogPlace{window, QStringLiteral("com.ostrane.dazozev/serverLog"),
+                            QStringLiteral("ostrane-server.log")};
+    RecordingPlace recordings{window};
+    PrintingHelp printing{window};
+    BlankScreenCheck blankScreen{window};
+    Forgetting forgetting{window};
+    AboutText about{window};
 
     // The page starts the window: all others come before it.
     Pages pages{window};
