@@ -4,6 +4,7 @@
 #include "connection/ConnectionModule.h"
 #include "main_window/MainWindowModule.h"
 #include "session/SessionModule.h"
+#include "settings/SettingsModule.h"
 #include "widgets/WidgetsModule.h"
 
 // What lives as long as the main window, module by module.
@@ -16,6 +17,8 @@ struct MainWindowObjects
     WidgetsModule widgets{parts};
     AccountModule account{parts};
     MyDeviceModule myDevice{parts};
+    SettingsModule settings{parts};
+    MainSettingsModule settingsPages{parts, common, shell, myDevice};
     DevicesModule devices{parts, shell, account};
     CodeDazozevModule codeDazozev{parts, shell, myDevice, devices};
     MainWindowModule window{parts, common, shell, account, devices};
@@ -31,6 +34,7 @@ struct ViewerWindowObjects
     ShellModule common{parts};
     ViewerShellModule shell{};
     WidgetsModule widgets{parts};
+    SettingsModule settings{parts};
     SessionModule session{parts, keys, windowId};
     ConnectionModule connection{parts};
 };

@@ -40,3 +40,8 @@ const WindowParts &windowParts()
 {
     return programWindow().parts;
 }
+
+ShellModule &windowShell()
+{
+    return programWindow().common;
+}

@@ -6,6 +6,7 @@ Rectangle {
     id: square
 
     property string icon
+    property string svgAsset
     property color tint
     property real size: 28
     property real iconSize: 16
@@ -27,6 +28,7 @@ Rectangle {
         anchors.centerIn: parent
         visible: holder.children.length === 0
         icon: square.icon
+        svgAsset: square.svgAsset
         size: square.iconSize
         color: square.tint
     }

@@ -1,6 +1,10 @@
 import Ostrane.L10n
-import Ostrane.Widgets
+import Ostrane.Settings
 
-PageContent {
+// How others connect to this computer.
+SettingsView {
     title: AppLocalizations.inbound_settings_title
+    type: SettingsType.Inbound
+    repository: SettingsStores.server
+    requests: InboundSettingsModel
 }

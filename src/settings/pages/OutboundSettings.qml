@@ -1,6 +1,10 @@
 import Ostrane.L10n
-import Ostrane.Widgets
+import Ostrane.Settings
 
-PageContent {
+// How this computer connects to others.
+SettingsView {
     title: AppLocalizations.outbound_settings_title
+    type: SettingsType.Outbound
+    repository: SettingsStores.outbound
+    requests: OutboundSettingsModel
 }

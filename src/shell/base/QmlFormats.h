@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Formats.h"
+#include "Texts.h"
 
 #include "l10n/QmlCatalogue.h"
 
@@ -19,4 +20,5 @@ public:
     {
         return date.isValid() ? ::toElapsedText(date, observed()) : QString();
     }
+    Q_INVOKABLE static QString fileNameFromPath(const QString &path) { return ::fileNameFromPath(path); }
 };

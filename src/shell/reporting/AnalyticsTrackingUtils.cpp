@@ -57,6 +57,11 @@ void AnalyticsTrackingUtils::pressUnfiltered(const QString &eventName, const QSt
     trackAndExecute(eventName, key, calling(callback));
 }
 
+void AnalyticsTrackingUtils::openView(const QString &viewName)
+{
+    m_analytics.openView(viewName);
+}
+
 void AnalyticsTrackingUtils::track(const QString &name, const Debouncer::Action &action, QObject *context)
 {
     const auto recordAndAct = [&] {

@@ -32,6 +32,7 @@ public:
     // The same for components: their press handlers call one of these and leave the rest to the callback.
     Q_INVOKABLE void press(QObject *item, const QString &eventName, const QString &key, const QJSValue &callback);
     Q_INVOKABLE void doubleTap(QObject *item, const QString &eventName, const QString &key, const QJSValue &callback);
+    Q_INVOKABLE void openView(const QString &viewName);
     Q_INVOKABLE void pressUnfiltered(const QString &eventName, const QString &key, const QJSValue &callback);
 
 private:

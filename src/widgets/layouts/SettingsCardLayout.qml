@@ -8,6 +8,8 @@ Clickable {
 
     property string title
     property string description
+    // In the place of a glyph.
+    property string svgAsset
     property color accentColor: Theme.colors.primary
     readonly property bool isCompact: height <= 69
     readonly property real focusRadius: 8
@@ -31,6 +33,7 @@ Clickable {
             size: card.isCompact ? 37 : 32
             iconSize: 18
             icon: card.icon.name
+            svgAsset: card.svgAsset
             tint: card.accentColor
         }
         LumoText {

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "my_device/MyDeviceModule.h"
+#include "settings/pages/AboutDlgModel.h"
+#include "settings/pages/InboundSettingsModel.h"
+#include "settings/pages/LogLocation.h"
+#include "settings/pages/OutboundForgetService.h"
+#include "settings/pages/OutboundSettingsModel.h"
+#include "settings/pages/PrintingService.h"
+#include "settings/pages/RecordingService.h"
+#include "settings/pages/ServerConfigEventResolver.h"
+#include "settings/pages/ServerExtrasService.h"
+#include "settings/parameters/SettingsStores.h"
+#include "settings/proxy/ProxyService.h"
+#include "shell/ShellModule.h"
+
+// In every window.
+struct SettingsModule
+{
+    const WindowParts &parts;
+
+    SettingsStores stores{parts.host};
+};
+
+// In the main window.
+struct MainSettingsModule
+{
+    const WindowParts &parts;
+    ShellModule &common;
+    MainShellModule &shell;
+    MyDeviceModule &myDevice;
+
+    OutboundSettingsModel outbound{shell.navigation};
+    InboundSettingsModel inbound{nullptr};
+    ServerConfigEventResolver events{myDevice.serverUi, shell.navigation, inbound};
+    AboutDlgModel about{parts.host};
+    OutboundForgetService forgetting{parts.host};
+    OutboundLogService log{parts.host};
+    ServerLogService serverLog{parts.host};
+    OutboundProxyService proxy{parts.host};
+    ServerProxyService serverProxy{parts.host};
+    PrintingService printing{parts.host};
+    RecordingService recording{parts.host, common.files};
+    ServerExtrasService serverExtras{parts.host, common.files};
+};

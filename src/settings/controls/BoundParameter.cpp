@@ -1,0 +1,131 @@
+#include "BoundParameter.h"
+
+#include "l10n/AppLocalizations.h"
+#include "l10n/LocalizationContext.h"
+#include "settings/parameters/ParameterList.h"
+#include "shell/base/Texts.h"
+
+BoundParameter::BoundParameter(QObject *parent) : QObject(parent)
+{
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &BoundParameter::changed);
+}
+
+BoundParameter::~BoundParameter()
+{
+    if (m_draft && m_store)
+        m_store->setParamValue(m_name, *m_draft, isSecret());
+}
+
+void BoundParameter::setSettings(SettingsCubit *settings)
+{
+    if (settings == m_settings)
+        return;
+    if (m_settings)
+        m_settings->disconnect(this);
+    m_settings = settings;
+    m_store = settings ? settings->repository() : nullptr;
+    if (settings) {
+        connect(settings, &SettingsCubit::stateChanged, this, &BoundParameter::follow);
+        connect(settings, &SettingsCubit::paramsTold, this, &BoundParameter::tell);
+        connect(settings, &SettingsCubit::writeRefused, this, [this](const QString &name) {
+            if (name == m_name)
+                tell();
+        });
+    }
+    bind();
+}
+
+void BoundParameter::setName(const QString &name)
+{
+    if (name == m_name)
+        return;
+    if (m_draft)
+        commit(*m_draft);
+    m_name = name;
+    bind();
+}
+
+void BoundParameter::setSecret(bool secret)
+{
+    if (secret == m_isSecret)
+        return;
+    m_isSecret = secret;
+    emit bound();
+}
+
+void BoundParameter::bind()
+{
+    m_isListedSecret = isSecretParameter(m_name);
+    emit bound();
+    follow();
+    emit told();
+}
+
+void BoundParameter::follow()
+{
+    const SettingsParameters::Parameter parameter =
+        m_settings ? m_settings->params().find(m_name) : SettingsParameters::Parameter();
+    if (parameter == m_parameter)
+        return;
+    m_parameter = parameter;
+    emit changed();
+}
+
+void BoundParameter::tell()
+{
+    if (!m_draft && !m_settings->isWriting(m_name))
+        emit told();
+}
+
+QVariant BoundParameter::checked() const
+{
+    if (m_checkedValue.isValid() && m_uncheckedValue.isValid()) {
+        if (value() == m_checkedValue.toString())
+            return true;
+        return value() == m_uncheckedValue.toString() ? QVariant(false) : QVariant();
+    }
+    const std::optional<bool> read = parseBool(value());
+    return read ? QVariant(*read) : QVariant();
+}
+
+QList<SettingOption> BoundParameter::options() const
+{
+    if (m_isRaw)
+        return exists() ? rawOptions(*m_parameter) : QList<SettingOption>();
+    return namedOptions(m_name, m_parameter.get(), AppLocalizations::current());
+}
+
+QStringList BoundParameter::optionNames() const
+{
+    QStringList names;
+    for (const SettingOption &option : options())
+        names.append(option.name);
+    return names;
+}
+
+void BoundParameter::write(const QString &value)
+{
+    if (m_settings)
+        m_settings->setParam(m_name, value, isSecret());
+}
+
+void BoundParameter::check(bool checked)
+{
+    const QVariant &value = checked ? m_checkedValue : m_uncheckedValue;
+    write(value.isValid() ? value.toString() : checked ? QStringLiteral("1") : QStringLiteral("0"));
+}
+
+void BoundParameter::reset()
+{
+    if (m_settings)
+        m_settings->resetToDefault(m_name);
+}
+
+void BoundParameter::commit(const QString &text)
+{
+    // What the host shows of a secret may not be the secret itself, so it goes back only when somebody typed it anew.
+    if (isSecret() && !m_draft)
+        return;
+    m_draft.reset();
+    write(text);
+}

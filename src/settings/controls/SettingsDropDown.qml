@@ -1,0 +1,47 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Settings
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// Offers the values of one parameter. It takes no room where the store has none.
+Item {
+    id: control
+
+    property alias settings: parameter.settings
+    property alias paramName: parameter.name
+    readonly property alias exists: parameter.exists
+    property alias isRaw: parameter.isRaw
+    property string description
+    property alias decorated: menu.showDecoration
+    property alias dropDownColor: menu.backgroundColor
+    property alias textStyle: menu.textStyle
+
+    visible: parameter.exists
+    implicitWidth: menu.implicitWidth
+    implicitHeight: 36
+
+    BoundParameter { id: parameter }
+
+    DropDownMenu {
+        id: menu
+        objectName: "settingsDropDown" + parameter.name
+        width: parent.width
+        height: parent.height
+        enabled: !parameter.isLocked
+        items: parameter.optionNames
+        itemNames: items.map((name, index) => objectName + "Item" + index)
+        text: parameter.optionName
+        trailing: control.description !== "" ? explanation : null
+        onSelected: index => Analytics.press(menu, parameter.name + "-" + items[index], "", () => parameter.choose(index))
+
+        SettingDescriptionTooltipRegion {
+            id: explanation
+            visible: control.description !== ""
+            text: control.description
+            isPolicyLocked: parameter.isLocked
+            color: Theme.colors.shadow
+        }
+    }
+    LockedTooltip { isLocked: parameter.isLocked }
+}

@@ -1,0 +1,24 @@
+#include "ConnDeviceService.h"
+
+ConnDeviceService::ConnDeviceService(BinaryMessenger &host, int windowId)
+    : m_channel(host, QStringLiteral("com.ostrane.dazozev/connDevice")),
+      m_forgetting(host, QStringLiteral("com.ostrane.dazozev/connForget")), m_windowId(windowId)
+{
+    m_channel.on("fetchDeviceDataResult", [this](const DeviceData &device) {
+        m_device = device;
+        emit deviceChanged();
+    });
+}
+
+void ConnDeviceService::fetchDeviceData()
+{
+    m_device.reset();
+    emit deviceChanged();
+    m_channel.call(QLatin1StringView("fetchDeviceData"));
+}
+
+void ConnDeviceService::forgetSensitiveData()
+{
+    if (m_device)
+        m_forgetting.call(QLatin1StringView("forgetSensitiveData"), m_device->uuid);
+}

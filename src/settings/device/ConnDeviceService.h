@@ -1,0 +1,48 @@
+#pragma once
+
+#include "DeviceData.h"
+
+#include "platform/link/NativeChannel.h"
+#include "platform/window/Shared.h"
+
+// The record of the computer whose settings are open. The host pushes it anew after each change.
+class ConnDeviceService : public QObject, public Shared<ConnDeviceService>
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(bool hasDevice READ hasDevice NOTIFY deviceChanged)
+    Q_PROPERTY(DeviceData device READ device NOTIFY deviceChanged)
+public:
+    ConnDeviceService(BinaryMessenger &host, int windowId);
+
+    bool hasDevice() const { return m_device.has_value(); }
+    DeviceData device() const { return m_device.value_or(DeviceData()); }
+
+    // Of the computer whose store was opened last.
+    Q_INVOKABLE void fetchDeviceData();
+    Q_INVOKABLE void setFriendlyName(const QString &name)
+    {
+        m_channel.call(QLatin1StringView("setFriendlyName"), name);
+    }
+    Q_INVOKABLE void setHost(const QString &host) { m_channel.call(QLatin1StringView("setHost"), host); }
+    Q_INVOKABLE void setScaling(const QString &scaling)
+    {
+        m_channel.call(QLatin1StringView("setScaling"), values(scaling, m_windowId));
+    }
+    Q_INVOKABLE void setScreenPreview(int preview)
+    {
+        m_channel.call(QLatin1StringView("setScreenPreview"), QString::number(preview));
+    }
+    // The passwords and pictures that the host keeps of this computer.
+    Q_INVOKABLE void forgetSensitiveData();
+
+signals:
+    void deviceChanged();
+
+private:
+    NativeChannel m_channel;
+    NativeChannel m_forgetting;
+    int m_windowId;
+    std::optional<DeviceData> m_device;
+};

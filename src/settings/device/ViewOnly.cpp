@@ -1,0 +1,38 @@
+#include "ViewOnly.h"
+
+#include "shell/base/Texts.h"
+
+#include <algorithm>
+
+namespace {
+
+const QStringList parameterNames = {"SendPointerEvents", "SendKeyEvents", "ClientCutText",
+                                    "ServerCutText",     "ShareFiles",    "EnableChat"};
+
+}
+
+QVariant ViewOnly::isOn() const
+{
+    std::optional<bool> letsThrough;
+    for (const QString &name : parameterNames) {
+        // A missing one is neither.
+        const std::optional<bool> value = parseBool(m_settings ? m_settings->params().value(name) : QString());
+        if (!value || (letsThrough && value != letsThrough))
+            return {};
+        letsThrough = value;
+    }
+    return !*letsThrough;
+}
+
+bool ViewOnly::isLocked() const
+{
+    return m_settings && std::any_of(parameterNames.begin(), parameterNames.end(), [this](const QString &name) {
+               return m_settings->params().isLocked(name);
+           });
+}
+
+void ViewOnly::set(bool isOn)
+{
+    for (const QString &name : parameterNames)
+        m_settings->setParam(name, isOn ? QStringLiteral("false") : QStringLiteral("true"));
+}

@@ -1,0 +1,57 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Settings
+import Ostrane.Widgets
+
+// The list of raw parameters, each with its editor.
+LumoOutlinedCard {
+    id: content
+
+    required property SettingsCubit settings
+    required property string resetTooltip
+    property bool isWide
+
+    borderRadius: 12
+    padding: 0
+
+    contentItem: Item {
+        ScrollingList {
+            id: list
+            objectName: "advancedParamList"
+            anchors.fill: parent
+            anchors.margins: 1
+            clip: true
+            visible: !parameters.isEmpty
+            model: AdvancedParameters {
+                id: parameters
+                settings: content.settings
+            }
+            delegate: SettingAdvanced {
+                width: list.width
+                settings: content.settings
+                resetTooltip: content.resetTooltip
+                isWide: content.isWide
+            }
+            T.ScrollBar.vertical: LUMOScrollbar {}
+        }
+
+        Loader {
+            anchors.centerIn: parent
+            active: parameters.isEmpty && !content.settings.isLoading
+            sourceComponent: Row {
+                objectName: "advancedEmptyState"
+                spacing: 24
+
+                LumoPicture { name: "empty" }
+                LumoText {
+                    anchors.verticalCenter: parent.verticalCenter
+                    text: AppLocalizations.advanced_no_parameters_found
+                    textStyle: Theme.textStyles.labelSmall
+                    color: Theme.colors.outlineVariant
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,6 @@
+import Ostrane.Settings
+
+TroubleshootingPage {
+    log: OutboundLogService
+    debugValue: "*:file:100"
+}

@@ -1,0 +1,23 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// The frame of a category's page: a card with its controls under each other, which scrolls what has no room.
+Item {
+    id: layout
+
+    default property alias content: view.content
+    property alias spacing: view.spacing
+
+    LumoOutlinedCard {
+        width: parent.width
+        height: Math.min(parent.height, view.implicitHeight + 48)
+        borderRadius: 12
+        padding: 24
+
+        contentItem: VerticalScrollView {
+            id: view
+            spacing: 16
+        }
+    }
+}

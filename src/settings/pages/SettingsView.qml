@@ -1,0 +1,69 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Settings
+import Ostrane.Widgets
+
+// A page of settings: the cards of its categories, or the one that was opened.
+Item {
+    id: view
+
+    required property string title
+    property alias type: pageState.type
+    property alias requests: pageState.requests
+    property alias hasAccount: pageState.hasAccount
+    property alias repository: settings.repository
+    readonly property bool isOpen: pageState.category !== SettingsCategories.None
+
+    SettingsCubit { id: settings }
+
+    SettingsPageState {
+        id: pageState
+        settings: settings
+    }
+
+    SettingCategory {
+        id: category
+        category: pageState.category
+    }
+
+    PageContent {
+        width: parent.width
+        height: parent.height - banner.height
+        header: SettingsHeader {
+            width: parent ? parent.width : 0
+            title: view.title
+            category: category
+            settings: settings
+            onClosed: pageState.back()
+        }
+
+        Loader {
+            width: parent.width
+            height: parent.height
+            active: !view.isOpen
+            sourceComponent: SettingsCardsGrid {
+                categories: pageState.categories
+                onSelected: category => pageState.select(category)
+            }
+        }
+
+        SettingsPageLoader {
+            width: parent.width
+            height: parent.height
+            page: pageState.isWaiting ? "" : category.page
+            settings: settings
+        }
+
+        LumoCircularProgressIndicator {
+            anchors.centerIn: parent
+            visible: pageState.isWaiting
+        }
+    }
+
+    PolicyLockedBanner {
+        id: banner
+        anchors.bottom: parent.bottom
+        width: parent.width
+        shown: pageState.hasLocked
+    }
+}

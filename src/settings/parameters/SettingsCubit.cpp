@@ -1,0 +1,93 @@
+#include "SettingsCubit.h"
+
+void SettingsCubit::setRepository(SettingsRepository *repository)
+{
+    Q_ASSERT(!m_repository);
+    m_repository = repository;
+    if (!repository)
+        return;
+    connect(repository, &SettingsRepository::paramsReceived, this, &SettingsCubit::follow);
+    connect(repository, &SettingsRepository::configReady, this, &SettingsCubit::setReady);
+    emit repositoryChanged();
+}
+
+void SettingsCubit::setState(const SettingsState &state)
+{
+    if (state == m_state)
+        return;
+    m_state = state;
+    emit stateChanged();
+}
+
+void SettingsCubit::follow(const QStringList &names, const SettingsParameters &params)
+{
+    // Another view's answer, which would take away what this one shows.
+    if (names != m_names)
+        return;
+    SettingsState state = m_state;
+    state.params = params.after(state.params);
+    state.isLoading = false;
+    setState(state);
+    emit paramsTold();
+}
+
+void SettingsCubit::setReady(bool ready)
+{
+    SettingsState state = m_state;
+    state.configReady = ready;
+    state.isLoading = state.isLoading && ready;
+    setState(state);
+    if (ready && m_names)
+        m_repository->requestParams(*m_names);
+}
+
+void SettingsCubit::loadParams(const QStringList &names)
+{
+    m_names = names;
+    SettingsState state = m_state;
+    state.isLoading = true;
+    setState(state);
+    if (state.configReady == true)
+        m_repository->requestParams(names);
+}
+
+void SettingsCubit::initConfig(const QVariant &target)
+{
+    SettingsState state = m_state;
+    state.configReady.reset();
+    state.isLoading = true;
+    setState(state);
+    m_repository->initConfig(target);
+}
+
+void SettingsCubit::setFilter(const QString &filter)
+{
+    SettingsState state = m_state;
+    state.filterString = filter;
+    setState(state);
+}
+
+void SettingsCubit::setParam(const QString &name, const QString &value, bool obfuscate)
+{
+    setParam(name, value, obfuscate, nullptr, {});
+}
+
+void SettingsCubit::setParam(const QString &name, const QString &value, bool obfuscate, QObject *context,
+                             const SettingsRepository::Written &written)
+{
+    m_writing.append(name);
+    m_repository->setParamValue(
+        name, value, obfuscate, this,
+        [this, name, written, asked = bool(context), context = QPointer(context)](bool accepted) {
+            m_writing.removeOne(name);
+            if (!accepted)
+                emit writeRefused(name);
+            if (written && (context || !asked))
+                written(accepted);
+        });
+}
+
+void SettingsCubit::resetToDefault(const QString &name)
+{
+    m_repository->resetToDefault(name);
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "SettingsParameters.h"
+
+#include "platform/link/NativeChannel.h"
+
+#include <QObject>
+#include <QtQml/qqmlregistration.h>
+
+#include <functional>
+
+// One of the host's stores of parameters. The window keeps no setting itself: it asks for parameters, writes one at a
+// time, and shows a new value when the host has said so.
+class SettingsRepository : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("SettingsStores has them")
+public:
+    SettingsRepository(BinaryMessenger &host, const QString &channel);
+
+    // Opens the store, for a saved computer by its id. The answer is configReady().
+    void initConfig(const QVariant &target = {});
+    // An empty list stands for all. The answer is paramsReceived(), for everyone who follows the store.
+    void requestParams(const QStringList &names);
+
+    using Written = std::function<void(bool accepted)>;
+    // A secret is always written obfuscated. What can't be sent counts as refused.
+    void setParamValue(const QString &name, const QString &value, bool obfuscate = false, QObject *context = nullptr,
+                       const Written &written = {});
+    using Done = std::function<void()>;
+    void resetToDefault(const QString &name, QObject *context = nullptr, const Done &done = {});
+
+signals:
+    void configReady(bool ready);
+    void paramsReceived(const QStringList &names, const SettingsParameters &parameters);
+
+private:
+    NativeChannel m_channel;
+};

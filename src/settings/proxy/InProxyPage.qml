@@ -1,0 +1,3 @@
+import Ostrane.Settings
+
+ProxyPage { service: ServerProxyService }

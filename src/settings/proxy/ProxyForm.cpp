@@ -1,0 +1,124 @@
+#include "ProxyForm.h"
+
+namespace {
+
+const QString serverName = QStringLiteral("ProxyServer");
+const QString userNameName = QStringLiteral("ProxyUserName");
+const QString passwordName = QStringLiteral("ProxyPassword");
+const QString systemProxy = QStringLiteral("<system>");
+const QString separator = QStringLiteral("://");
+
+} // namespace
+
+void ProxyForm::componentComplete()
+{
+    connect(m_settings, &SettingsCubit::stateChanged, this, &ProxyForm::follow);
+    follow();
+}
+
+void ProxyForm::follow()
+{
+    if (!m_isLoaded && m_settings->params().find(serverName))
+        load(m_settings->params());
+    // The locks follow the host.
+    emit changed();
+}
+
+void ProxyForm::load(const SettingsParameters &params)
+{
+    m_isLoaded = true;
+    const QString server = params.value(serverName);
+    if (server == systemProxy) {
+        m_option = System;
+    } else if (server.isEmpty()) {
+        m_option = None;
+    } else {
+        m_option = Custom;
+        m_stored = server;
+        const QStringList parts = server.split(separator);
+        if (parts.size() > 1)
+            m_type = parts.first() == QLatin1StringView("socks") ? Socks : Http;
+        m_server = parts.value(parts.size() > 1 ? 1 : 0);
+    }
+    m_userName = params.value(userNameName);
+    m_password = params.value(passwordName);
+}
+
+bool ProxyForm::isServerLocked() const
+{
+    return m_settings && m_settings->params().isLocked(serverName);
+}
+
+bool ProxyForm::isUserNameLocked() const
+{
+    return m_settings && m_settings->params().isLocked(userNameName);
+}
+
+bool ProxyForm::isPasswordLocked() const
+{
+    return m_settings && m_settings->params().isLocked(passwordName);
+}
+
+void ProxyForm::setOption(Option option)
+{
+    m_option = option;
+    edited();
+}
+
+void ProxyForm::setType(int type)
+{
+    m_type = Type(type);
+    m_stored.reset();
+    edited();
+}
+
+void ProxyForm::setServer(const QString &server)
+{
+    if (server != m_server)
+        m_stored.reset();
+    m_server = server;
+    edited();
+}
+
+void ProxyForm::setUserName(const QString &userName)
+{
+    m_userName = userName;
+    edited();
+}
+
+void ProxyForm::setPassword(const QString &password)
+{
+    m_password = password;
+    edited();
+}
+
+void ProxyForm::edited()
+{
+    emit changed();
+    if (m_savesAtOnce)
+        m_service->setProxyParameters(parameters(), this, {});
+}
+
+void ProxyForm::save()
+{
+    if (std::exchange(m_isSaving, true))
+        return;
+    emit changed();
+    m_service->setProxyParameters(parameters(), this, [this](bool accepted) {
+        m_isSaving = false;
+        emit changed();
+        if (accepted)
+            emit saved();
+    });
+}
+
+std::shared_ptr<const ProxyParameters> ProxyForm::parameters() const
+{
+    QString server;
+    if (m_option == System)
+        server = systemProxy;
+    else if (m_option == Custom)
+        server = m_stored.value_or((m_type == Socks ? QStringLiteral("socks") : QStringLiteral("http")) + separator
+                                   + m_server);
+    return std::make_shared<const ProxyParameters>(server, m_userName, m_password);
+}

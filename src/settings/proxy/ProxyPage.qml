@@ -1,0 +1,141 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Settings
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// Which proxy the host connects through. Each change is sent at once.
+Item {
+    id: page
+
+    required property SettingsCubit settings
+    property alias service: form.service
+
+    ProxyForm {
+        id: form
+        settings: page.settings
+        savesAtOnce: true
+    }
+
+    LumoCircularProgressIndicator {
+        anchors.centerIn: parent
+        visible: !form.isLoaded
+    }
+
+    SettingsPageLayout {
+        anchors.fill: parent
+        visible: form.isLoaded
+
+        Column {
+            objectName: "proxyOptionSelector"
+            width: parent.width
+
+            component Option: LumoRadioListTile {
+                required property string event
+
+                maximumWidth: 780
+                enabled: !form.isServerLocked
+                groupValue: form.option
+                onSelected: Analytics.press(null, event, "", () => form.setOption(value))
+            }
+            Option {
+                objectName: "proxyOptionSystem"
+                value: ProxyForm.System
+                label: AppLocalizations.use_system_proxy
+                event: "useSystemProxy"
+            }
+            Option {
+                objectName: "proxyOptionNone"
+                value: ProxyForm.None
+                label: AppLocalizations.do_not_use_proxy
+                event: "doNotUseProxy"
+            }
+            Option {
+                objectName: "proxyOptionCustom"
+                value: ProxyForm.Custom
+                label: AppLocalizations.use_these_proxy_settings
+                event: "useTheseProxySettings"
+            }
+        }
+
+        Loader {
+            width: Math.min(780, parent.width)
+            active: form.option === ProxyForm.Custom
+            visible: active
+            sourceComponent: Row {
+                objectName: "proxyCustomFields"
+                padding: 8
+                spacing: 20
+
+                component Half: Column {
+                    width: (parent.width - 36) / 2
+                    spacing: 8
+                }
+                component Label: LumoText {
+                    width: parent.width
+                    elide: Text.ElideRight
+                    textStyle: Theme.typography.labelSmall(14)
+                }
+                component Field: CommittedField {
+                    width: parent.width
+                    height: 36
+                }
+
+                Half {
+                    objectName: "proxyServerAndUserFields"
+                    Label {
+                        objectName: "proxyServerLabel"
+                        text: AppLocalizations.proxy_server
+                    }
+                    Field {
+                        objectName: "proxyServerInput"
+                        hintText: "proxyserver:port"
+                        enabled: !form.isServerLocked
+                        value: form.server
+                        onCommitted: text => form.setServer(text)
+                    }
+                    Label {
+                        objectName: "proxyUsernameLabel"
+                        topPadding: 8
+                        text: AppLocalizations.pre_conn_sign_in_username
+                    }
+                    Field {
+                        objectName: "proxyUsernameInput"
+                        enabled: !form.isUserNameLocked
+                        value: form.userName
+                        onCommitted: text => form.setUserName(text)
+                    }
+                }
+                Half {
+                    objectName: "proxyTypeAndPasswordFields"
+                    Label {
+                        objectName: "proxyTypeLabel"
+                        text: AppLocalizations.file_manager_type
+                    }
+                    DropDownMenu {
+                        objectName: "proxyTypeDropDown"
+                        width: parent.width
+                        enabled: !form.isServerLocked
+                        items: form.typeNames
+                        itemNames: ["proxyTypeDropDownItemhttp", "proxyTypeDropDownItemsocks"]
+                        currentIndex: form.type
+                        onSelected: type => form.setType(type)
+                    }
+                    Label {
+                        objectName: "proxyPasswordLabel"
+                        topPadding: 8
+                        text: AppLocalizations.sign_in_password
+                    }
+                    Field {
+                        objectName: "proxyPasswordInput"
+                        secret: true
+                        enabled: !form.isPasswordLocked
+                        value: form.password
+                        onCommitted: text => form.setPassword(text)
+                    }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "FakeStore.h"
+
+#include "account/AccountModule.h"
+#include "settings/SettingsModule.h"
+#include "support/QmlScene.h"
+#include "support/WindowHost.h"
+
+// With everything that the views of the settings look for. A test program is one window, so there is one.
+struct SettingsWindow
+{
+    FakeHost &host = windowHost();
+    FakeStore outbound{host, "outboundSettings"};
+    FakeStore server{host, "serverSettings"};
+    FakeStore device{host, "connSettings"};
+
+    MainShellModule shell{windowParts()};
+    AccountModule account{windowParts()};
+    MyDeviceModule myDevice{windowParts()};
+    SettingsModule settings{windowParts()};
+    MainSettingsModule pages{windowParts(), windowShell(), shell, myDevice};
+
+    void start()
+    {
+        outbound.clear();
+        server.clear();
+        device.clear();
+        host.calls.clear();
+    }
+};
+
+inline SettingsWindow &settingsWindow()
+{
+    static auto *const window = new SettingsWindow;
+    return *window;
+}
