@@ -34,7 +34,7 @@ struct ViewerWindowObjects
     ShellModule common{parts};
     ViewerShellModule shell{};
     WidgetsModule widgets{parts};
-    SettingsModule settings{parts};
+    SettingsModule settings{parts, windowId};
     SessionModule session{parts, keys, windowId};
     ConnectionModule connection{parts};
 };

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "my_device/MyDeviceModule.h"
+#include "settings/device/ConnDeviceService.h"
+#include "settings/master_password/MasterPasswordService.h"
 #include "settings/pages/AboutDlgModel.h"
 #include "settings/pages/InboundSettingsModel.h"
 #include "settings/pages/LogLocation.h"
@@ -18,8 +20,11 @@
 struct SettingsModule
 {
     const WindowParts &parts;
+    // What the host calls the window.
+    int windowId = 0;
 
     SettingsStores stores{parts.host};
+    ConnDeviceService device{parts.host, windowId};
 };
 
 // In the main window.
@@ -34,6 +39,7 @@ struct MainSettingsModule
     InboundSettingsModel inbound{nullptr};
     ServerConfigEventResolver events{myDevice.serverUi, shell.navigation, inbound};
     AboutDlgModel about{parts.host};
+    MasterPasswordService masterPassword{parts.host};
     OutboundForgetService forgetting{parts.host};
     OutboundLogService log{parts.host};
     ServerLogService serverLog{parts.host};

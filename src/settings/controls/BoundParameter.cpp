@@ -3,6 +3,7 @@
 #include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
 #include "settings/parameters/ParameterList.h"
+#include "settings/parameters/SettingOption.h"
 #include "shell/base/Texts.h"
 
 BoundParameter::BoundParameter(QObject *parent) : QObject(parent)
@@ -88,19 +89,18 @@ QVariant BoundParameter::checked() const
     return read ? QVariant(*read) : QVariant();
 }
 
-QList<SettingOption> BoundParameter::options() const
+QVariantList BoundParameter::items() const
 {
-    if (m_isRaw)
-        return exists() ? rawOptions(*m_parameter) : QList<SettingOption>();
-    return namedOptions(m_name, m_parameter.get(), AppLocalizations::current());
-}
-
-QStringList BoundParameter::optionNames() const
-{
-    QStringList names;
-    for (const SettingOption &option : options())
-        names.append(option.name);
-    return names;
+    const QList<SettingOption> options = !m_isRaw ? namedOptions(m_name, m_parameter.get(), AppLocalizations::current())
+        : exists()                                ? rawOptions(*m_parameter)
+                                                  : QList<SettingOption>();
+    QVariantList items;
+    for (const SettingOption &option : options)
+        items.append(QVariantMap{
+            {QStringLiteral("text"), option.name},
+            {QStringLiteral("value"), option.value},
+            {QStringLiteral("key"), QStringLiteral("settingsDropDown%1Item%2").arg(m_name).arg(items.size())}});
+    return items;
 }
 
 void BoundParameter::write(const QString &value)

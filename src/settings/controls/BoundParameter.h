@@ -1,6 +1,5 @@
 #pragma once
 
-#include "settings/parameters/SettingOption.h"
 #include "settings/parameters/SettingsCubit.h"
 
 #include <QPointer>
@@ -30,9 +29,8 @@ class BoundParameter : public QObject
 
     // Values as the host gives them, without the names that the program has for some.
     Q_PROPERTY(bool isRaw MEMBER m_isRaw NOTIFY changed)
-    Q_PROPERTY(QList<SettingOption> options READ options NOTIFY changed)
-    Q_PROPERTY(QStringList optionNames READ optionNames NOTIFY changed)
-    Q_PROPERTY(QString optionName READ optionName NOTIFY changed)
+    // What a DropDownMenu offers.
+    Q_PROPERTY(QVariantList items READ items NOTIFY changed)
 public:
     explicit BoundParameter(QObject *parent = nullptr);
     // A text that is still being typed isn't lost with its field.
@@ -53,14 +51,10 @@ public:
     void setSecret(bool secret);
     QVariant checked() const;
     bool isOn() const { return exists() && checked() == QVariant(true); }
-    QList<SettingOption> options() const;
-    QStringList optionNames() const;
-    QString optionName() const { return ::optionName(options(), value()); }
+    QVariantList items() const;
 
     Q_INVOKABLE void write(const QString &value);
     Q_INVOKABLE void check(bool checked);
-    // The one at this place of `options`.
-    Q_INVOKABLE void choose(int option) { write(options().value(option).value); }
     Q_INVOKABLE void reset();
     // A text field's typing, and its end.
     Q_INVOKABLE void edit(const QString &text) { m_draft = text; }

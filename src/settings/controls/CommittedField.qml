@@ -2,10 +2,12 @@ import QtQuick
 import Ostrane.Widgets
 
 // A line of a form that hands its text over on Enter, and when it is left in any way.
-InputTextField {
+PasswordField {
     id: field
 
     property bool isTyped
+
+    secret: false
 
     signal committed(string text)
 

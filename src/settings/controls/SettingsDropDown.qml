@@ -29,11 +29,10 @@ Item {
         width: parent.width
         height: parent.height
         enabled: !parameter.isLocked
-        items: parameter.optionNames
-        itemNames: items.map((name, index) => objectName + "Item" + index)
-        text: parameter.optionName
+        items: parameter.items
+        value: parameter.value
         trailing: control.description !== "" ? explanation : null
-        onSelected: index => Analytics.press(menu, parameter.name + "-" + items[index], "", () => parameter.choose(index))
+        onSelected: (index, value) => Analytics.press(menu, parameter.name + "-" + items[index].text, "", () => parameter.write(value))
 
         SettingDescriptionTooltipRegion {
             id: explanation

@@ -31,7 +31,7 @@ Item {
         objectName: "settingsInput" + parameter.name
         width: parent.width - (control.showDescription ? 24 : 0)
         enabled: !parameter.isLocked
-        secret: parameter.isSecret
+        obscureText: parameter.isSecret
         inputFilter: parameter.type === "int" ? InputFilters.integersOnly : undefined
         onEdited: text => parameter.edit(text)
         onSubmitted: text => parameter.commit(text)

@@ -42,21 +42,13 @@ SettingsPageLayout {
             color: Theme.colors.primaryContainer
         }
 
-        Flow {
+        LinkedText {
+            objectName: "inPrintingGlobalInfoText"
             width: parent.width
-
-            LumoText {
-                text: AppLocalizations.inbound_printing_is_global_info
-                textStyle: Theme.typography.bodySmall(12)
-            }
-            LinkText {
-                objectName: "usersAndPermissionsPage"
-                topPadding: 0
-                bottomPadding: 0
-                text: AppLocalizations.users_and_permission_page_text
-                textStyle: Theme.typography.bodySmall(12)
-                onActivated: InboundSettingsModel.open(SettingsCategories.UsersAndPerms)
-            }
+            parts: [AppLocalizations.inbound_printing_is_global_info,
+                    {text: AppLocalizations.users_and_permission_page_text, id: "usersAndPermissionsPage"}]
+            textStyle: Theme.typography.bodySmall(12)
+            onActivated: InboundSettingsModel.open(SettingsCategories.UsersAndPerms)
         }
     }
 }

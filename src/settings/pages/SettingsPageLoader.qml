@@ -9,5 +9,5 @@ Loader {
     required property SettingsCubit settings
 
     onPageChanged: setSource(page, {settings: settings})
-    Component.onCompleted: if (page.toString() !== "") setSource(page, {settings: settings})
+    Component.onCompleted: if (page != "") setSource(page, {settings: settings})
 }

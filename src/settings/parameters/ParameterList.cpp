@@ -43,7 +43,11 @@ const ParameterRow rows[] = {
      .control = CheckBox,
      .text = &Texts::settings_privacy_hide_screenshots,
      .event = "hideScreenshotsForComputers"},
-    {.page = OutPrivacy, .name = "PasswordStore"},
+    {.page = OutPrivacy,
+     .name = "PasswordStore",
+     .section = In::RemotePasswords,
+     .control = Own,
+     .view = "MasterPassword"},
     {.page = OutPrivacy, .name = "PasswordMasterTimeout"},
 
     {.page = OutPrinting,

@@ -33,6 +33,14 @@ const NamedValue namedValues[] = {
     {"Quality", "Low", &Texts::picture_quality_low},
 };
 
+// Of a value without an option the value itself.
+QString optionName(const QList<SettingOption> &options, const QString &value)
+{
+    const auto option = std::find_if(options.begin(), options.end(),
+                                     [&value](const SettingOption &each) { return each.value == value; });
+    return option == options.end() ? value : option->name;
+}
+
 } // namespace
 
 QList<SettingOption> rawOptions(const SettingsParameter &parameter)
@@ -59,11 +67,4 @@ QList<SettingOption> namedOptions(const QString &name, const SettingsParameter *
     for (SettingOption &option : options)
         option.name = optionName(named, option.value);
     return options;
-}
-
-QString optionName(const QList<SettingOption> &options, const QString &value)
-{
-    const auto option = std::find_if(options.begin(), options.end(),
-                                     [&value](const SettingOption &each) { return each.value == value; });
-    return option == options.end() ? value : option->name;
 }

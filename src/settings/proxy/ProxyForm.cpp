@@ -44,6 +44,13 @@ void ProxyForm::load(const SettingsParameters &params)
     m_password = params.value(passwordName);
 }
 
+QVariantList ProxyForm::types() const
+{
+    // The same in every language.
+    return {QVariantMap{{"text", "HTTP DAZOZEV"}, {"value", Http}, {"key", "proxyTypeDropDownItemhttp"}},
+            QVariantMap{{"text", "SOCKS 5"}, {"value", Socks}, {"key", "proxyTypeDropDownItemsocks"}}};
+}
+
 bool ProxyForm::isServerLocked() const
 {
     return m_settings && m_settings->params().isLocked(serverName);

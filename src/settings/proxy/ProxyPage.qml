@@ -117,10 +117,9 @@ Item {
                         objectName: "proxyTypeDropDown"
                         width: parent.width
                         enabled: !form.isServerLocked
-                        items: form.typeNames
-                        itemNames: ["proxyTypeDropDownItemhttp", "proxyTypeDropDownItemsocks"]
-                        currentIndex: form.type
-                        onSelected: type => form.setType(type)
+                        items: form.types
+                        value: form.type
+                        onSelected: (index, type) => form.setType(type)
                     }
                     Label {
                         objectName: "proxyPasswordLabel"

@@ -1,0 +1,117 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Settings
+import Ostrane.Widgets
+
+// How a computer's picture looks, and what of the keyboard and mouse goes to it.
+VerticalScrollView {
+    id: page
+
+    required property SettingsCubit settings
+
+    spacing: 12
+
+    component Title: LumoText {
+        textStyle: Theme.typography.labelMedium(13)
+    }
+    component Choice: DeviceSettingsRow {
+        id: choice
+
+        property alias menu: menu
+        property bool isLocked
+
+        controlWidth: 192
+
+        DropDownMenu {
+            id: menu
+            width: parent.width
+            enabled: !choice.isLocked
+            textStyle: Theme.typography.headlineSmall()
+        }
+        LockedTooltip { isLocked: choice.isLocked }
+    }
+
+    BoundParameter {
+        id: quality
+        settings: page.settings
+        name: "Quality"
+    }
+    ViewOnly {
+        id: viewOnly
+        settings: page.settings
+    }
+    DeviceScaling {
+        id: scaling
+        settings: page.settings
+        device: ConnDeviceService
+    }
+
+    Title { text: "General" }
+    DeviceSettingsCard {
+        Choice {
+            label: AppLocalizations.picture_quality
+            isLocked: quality.isLocked
+            menu.objectName: "deviceSettingsQualityDropdown"
+            menu.items: quality.items
+            menu.value: quality.value
+            menu.onSelected: (index, value) => quality.write(value)
+        }
+        DeviceCheckboxRow {
+            boxName: "deviceSettingsViewOnlyCheckbox"
+            label: AppLocalizations.view_only
+            isLocked: viewOnly.isLocked
+            value: viewOnly.isOn
+            onChanged: value => viewOnly.set(value)
+        }
+    }
+
+    Title {
+        topPadding: 12
+        text: "Scaling"
+    }
+    DeviceSettingsCard {
+        Choice {
+            label: AppLocalizations.scaling
+            isLocked: scaling.isLocked
+            menu.objectName: "deviceSettingsScalingDropdown"
+            menu.items: scaling.names
+            menu.text: scaling.name
+            menu.onSelected: index => scaling.choose(index)
+        }
+        DeviceCheckboxRow {
+            boxName: "deviceSettingsPreserveAspectCheckbox"
+            label: AppLocalizations.preserve_aspect_ratio
+            isLocked: scaling.isLocked || !scaling.canKeepAspect
+            value: scaling.keepsAspect
+            onChanged: value => scaling.setKeepsAspect(value)
+        }
+    }
+
+    Title {
+        topPadding: 12
+        text: "Keys"
+    }
+    DeviceSettingsCard {
+        Repeater {
+            model: ParameterList.in(ParameterSections.DeviceKeys)
+            DeviceCheckboxRow {
+                id: key
+
+                required property listedParameter modelData
+
+                boxName: "deviceSettings" + modelData.name + "Checkbox"
+                label: ParameterList.text(modelData)
+                isLocked: parameter.isLocked
+                value: parameter.isOn
+                onChanged: value => parameter.write(value ? "true" : "false")
+
+                BoundParameter {
+                    id: parameter
+                    settings: page.settings
+                    name: key.modelData.name
+                }
+            }
+        }
+    }
+}
