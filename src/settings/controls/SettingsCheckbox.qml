@@ -25,7 +25,7 @@ Item {
     CheckboxWithText {
         id: box
         objectName: "settingsCheckbox" + parameter.name
-        width: parent.width
+        width: Math.min(implicitWidth, parent.width)
         enabled: !control.disabled && !parameter.isLocked
         value: parameter.checked
         onChanged: value => parameter.check(value)

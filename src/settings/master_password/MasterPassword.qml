@@ -29,7 +29,7 @@ Column {
 
     CheckboxWithText {
         objectName: "protectLUMOWithMasterPassword"
-        width: parent.width
+        width: Math.min(implicitWidth, parent.width)
         enabled: !control.isLocked
         label: AppLocalizations.settings_privacy_master_password
         value: MasterPasswordService.isSet

@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.LumoTheme
 import Ostrane.Widgets
 
@@ -18,6 +19,15 @@ Item {
         contentItem: VerticalScrollView {
             id: view
             spacing: 16
+            T.ScrollBar.vertical: bar
         }
+    }
+    // In the card's padding.
+    LUMOScrollbar {
+        id: bar
+        x: parent.width - 16
+        y: 24
+        height: view.height
+        orientation: Qt.Vertical
     }
 }
