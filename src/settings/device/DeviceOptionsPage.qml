@@ -18,8 +18,13 @@ VerticalScrollView {
     component Choice: DeviceSettingsRow {
         id: choice
 
-        property alias menu: menu
+        property alias menuName: menu.objectName
+        property alias items: menu.items
+        property alias value: menu.value
+        property alias text: menu.text
         property bool isLocked
+
+        signal selected(int index, string value)
 
         controlWidth: 192
 
@@ -28,6 +33,7 @@ VerticalScrollView {
             width: parent.width
             enabled: !choice.isLocked
             textStyle: Theme.typography.headlineSmall()
+            onSelected: (index, value) => choice.selected(index, value ?? "")
         }
         LockedTooltip { isLocked: choice.isLocked }
     }
@@ -52,10 +58,10 @@ VerticalScrollView {
         Choice {
             label: AppLocalizations.picture_quality
             isLocked: quality.isLocked
-            menu.objectName: "deviceSettingsQualityDropdown"
-            menu.items: quality.items
-            menu.value: quality.value
-            menu.onSelected: (index, value) => quality.write(value)
+            menuName: "deviceSettingsQualityDropdown"
+            items: quality.items
+            value: quality.value
+            onSelected: (index, value) => quality.write(value)
         }
         DeviceCheckboxRow {
             boxName: "deviceSettingsViewOnlyCheckbox"
@@ -74,10 +80,10 @@ VerticalScrollView {
         Choice {
             label: AppLocalizations.scaling
             isLocked: scaling.isLocked
-            menu.objectName: "deviceSettingsScalingDropdown"
-            menu.items: scaling.names
-            menu.text: scaling.name
-            menu.onSelected: index => scaling.choose(index)
+            menuName: "deviceSettingsScalingDropdown"
+            items: scaling.names
+            text: scaling.name
+            onSelected: index => scaling.choose(index)
         }
         DeviceCheckboxRow {
             boxName: "deviceSettingsPreserveAspectCheckbox"

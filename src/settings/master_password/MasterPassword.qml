@@ -52,7 +52,7 @@ Column {
             objectName: "masterPasswordTimeoutDropDown"
             width: 120
             enabled: !control.isLocked && !timeout.isLocked
-            items: [15, 30, 45, 60].map(minutes => AppLocalizations.minutes(minutes))
+            items: [AppLocalizations.minutes(15), AppLocalizations.minutes(30), AppLocalizations.minutes(45), AppLocalizations.minutes(60)]
             text: MasterPasswordService.delayText || items[0]
             // In seconds.
             onSelected: index => timeout.write(String((index + 1) * 15 * 60))

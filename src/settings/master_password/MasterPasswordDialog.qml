@@ -14,7 +14,12 @@ LumoTitledAlertDialog {
     readonly property bool isForgotten: purpose === MasterPasswordForm.Forget
 
     contentAreaWidth: 287
-    onOpened: (isForgotten ? cancel : isChosen && !current.visible ? chosen : current).forceActiveFocus(Qt.OtherFocusReason)
+    onOpened: {
+        if (purpose === MasterPasswordForm.Set)
+            chosen.forceActiveFocus(Qt.OtherFocusReason)
+        else if (!isForgotten)
+            current.forceActiveFocus(Qt.OtherFocusReason)
+    }
 
     MasterPasswordForm {
         id: form
