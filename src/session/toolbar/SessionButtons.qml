@@ -19,6 +19,7 @@ QtObject {
         DisconnectToolbarBtn {},
         ElevateToolbarBtn {},
         RebootToolbarBtn {},
+        DeviceSettingsEntry {},
         SessionInfoEntry {},
         PasswordKeystrokesEntry {},
         ClipboardKeystrokesEntry {}
