@@ -96,7 +96,7 @@ void typeALetter(benchmark::State &state)
     TestDevices devices;
     DazozevToDeviceService connecting(host);
     AppNavigationViewModel navigation(host, devices.account.analytics);
-    SearchMenuModel search(host, devices.model, connecting, navigation, devices.account.analytics);
+    SearchMenuModel search(host, devices.model, devices.filters, connecting, navigation, devices.account.analytics);
     bool isLonger = false;
     for (auto _ : state) {
         isLonger = !isLonger;

@@ -21,6 +21,7 @@ public:
         environment.insert(QStringLiteral("XDG_CONFIG_HOME"), m_home.path());
         environment.insert(QStringLiteral("XDG_DATA_HOME"), m_home.path());
         environment.insert(QStringLiteral("XDG_RUNTIME_DIR"), m_home.path());
+        environment.insert(QStringLiteral("TMPDIR"), m_home.path());
         setProcessEnvironment(environment);
         setProcessChannelMode(ForwardedErrorChannel);
         start(QCoreApplication::applicationDirPath() + QStringLiteral("/ostrane-host"), arguments);
@@ -53,6 +54,13 @@ public:
                 found.append(child.toLongLong());
         }
         return found;
+    }
+
+    // The files of the session's two computers, once somebody has looked at them.
+    QDir files() const
+    {
+        const QDir home(m_home.path());
+        return home.filePath(home.entryList({QStringLiteral("ostrane-files-*")}, QDir::Dirs).value(0));
     }
 
 private:
@@ -109,6 +117,50 @@ private slots:
         host.write("quit\n");
         QVERIFY(host.waitForFinished());
         QCOMPARE(host.exitCode(), 0);
+    }
+
+    void filesAreCarriedAcrossAndBack()
+    {
+        HostProgram host({QStringLiteral("--do"), QStringLiteral("desktop reception")});
+        // All of them press what a person would, in windows that really are there.
+        const auto press = [&](const QList<QByteArray> &widgets) {
+            for (const QByteArray &widget : widgets)
+                host.write("press " + widget + "\nwait 100\n");
+        };
+        const auto names = [&](const char *folder) {
+            return QDir(host.files().filePath(QLatin1String(folder)))
+                .entryList(QDir::AllEntries | QDir::NoDotAndDotDot);
+        };
+        host.write("window session-1\n");
+        press({"fileManagerToolbarButtonKey"});
+        host.write("wait 300\n");
+        // 1,000 pictures, and meanwhile another file gets another name and a folder goes.
+        press({"localExplorerRow_1", "fileManagerTransferToRemote", "localExplorerRow_3"});
+        host.write("rightpress localExplorerRow_3\n");
+        press({"localExplorerfileManagerContextMenuRename"});
+        host.write("text fileManagerRenameInput Minutes.txt\nenter fileManagerRenameInput\nwait 200\n");
+        press({"localExplorerRow_0", "localExplorerDeleteFileButton"});
+        host.write("wait 700\n");
+        press({"dialogYesButton"});
+        QTRY_COMPARE_WITH_TIMEOUT(names("remote/home/Pictures").size(), 1000, 30'000);
+        QTRY_COMPARE(names("local/home"),
+                     (QStringList{"Film of the fair.mp4", "Minutes.txt", "Pictures", "Setup.tar.gz"}));
+
+        // Back into a new folder, while the ones that they were copied from are deleted.
+        press({"localExplorerAddDirButton"});
+        host.write("wait 300\ndoublepress localExplorerRow_0\nwait 300\n");
+        press({"remoteExplorerRow_2", "fileManagerTransferToLocal", "localExplorerDirUpButton"});
+        host.write("wait 300\n");
+        press({"localExplorerRow_1", "localExplorerDeleteFileButton"});
+        host.write("wait 700\n");
+        press({"dialogYesButton"});
+        QTRY_COMPARE_WITH_TIMEOUT(names("local/home/New folder/Pictures").size(), 1000, 30'000);
+        QCOMPARE(names("local/home"),
+                 (QStringList{"Film of the fair.mp4", "Minutes.txt", "New folder", "Setup.tar.gz"}));
+        const QDir there(host.files().filePath("remote/home/Pictures"));
+        for (const QFileInfo &picture : there.entryInfoList(QDir::Files))
+            QCOMPARE(QFileInfo(host.files().filePath("local/home/New folder/Pictures/" + picture.fileName())).size(),
+                     picture.size());
     }
 
     void aPictureNeedsNoDisplay()

@@ -18,6 +18,7 @@ Loader {
         visible: question.isWanted
         message: AppLocalizations.file_manager_delete_file_or_folder(
             MessageDialogs.escaped(question.view.namesToDelete.join(", ")), question.view.namesToDelete.length)
+        onClosed: Qt.callLater(() => question.active = question.isWanted)
         onAnswered: result => {
             if (result === MessageResult.Yes)
                 FileManagerModel.deleteAsked(question.view)

@@ -24,7 +24,6 @@ FocusScope {
         anchors.fill: parent
         focus: true
         activeFocusOnTab: true
-        reuseItems: true
         currentIndex: 0
         cellWidth: Math.floor(width / 4)
         cellHeight: cellWidth

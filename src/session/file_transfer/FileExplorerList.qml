@@ -41,7 +41,6 @@ FocusScope {
         height: parent.height - y
         focus: true
         activeFocusOnTab: true
-        reuseItems: true
         highlightMoveDuration: 0
         model: explorer.view
         T.ScrollBar.vertical: LUMOScrollbar {}

@@ -51,7 +51,7 @@ void FileView::show(const DirectoryListing &listing)
         endRename();
         stopAsking();
     }
-    if (isSameFolder && isSameOrder)
+    if (isSameFolder && isSameOrder && !hasChangedALot(listing.entries))
         follow(listing.entries);
     else
         replace(listing.entries);
@@ -64,6 +64,22 @@ void FileView::show(const DirectoryListing &listing)
     emit listed();
     if (!isSameFolder)
         emit folderChanged();
+}
+
+// Inserting and removing thousands of single rows takes longer than showing other files in those that are there.
+bool FileView::hasChangedALot(const QList<FileData> &entries) const
+{
+    constexpr qsizetype many = 500;
+    if (std::max(entries.size(), items().size()) < many)
+        return false;
+    QSet<QString> gone;
+    gone.reserve(items().size());
+    for (const FileData &file : items())
+        gone.insert(file.name);
+    qsizetype added = 0;
+    for (const FileData &file : entries)
+        added += !gone.remove(file.name);
+    return gone.size() + added > many;
 }
 
 const FileData *FileView::find(const QString &name) const

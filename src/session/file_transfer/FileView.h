@@ -99,6 +99,7 @@ protected:
     QString key(const FileData &file) const override { return file.name; }
 
 private:
+    bool hasChangedALot(const QList<FileData> &entries) const;
     void selectOnly(const QString &name);
     void selectRange(const QString &name);
     void toggle(const QString &name);

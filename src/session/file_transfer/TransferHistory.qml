@@ -36,6 +36,8 @@ TransferList {
                   ? Formats.formatBytesToString(size)
                   : Formats.formatBytesToString(bytesDone) + " / " + Formats.formatBytesToString(size)
 
+        Accessible.description: sizeText + ", " + history.outcomes[status]
+
         FileCell { text: row.time }
         FileCell { text: history.outcomes[row.status] }
     }

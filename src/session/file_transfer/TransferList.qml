@@ -29,7 +29,6 @@ FocusScope {
         height: parent.height - y
         focus: true
         activeFocusOnTab: true
-        reuseItems: true
         highlightMoveDuration: 0
         model: table.transfers
         T.ScrollBar.vertical: LUMOScrollbar {}
