@@ -10,6 +10,7 @@
 #include "host/devices/DeviceSearch.h"
 #include "host/devices/Folders.h"
 #include "host/devices/Scopes.h"
+#include "host/notifications/Notifications.h"
 #include "host/settings/DeviceRecord.h"
 #include "host/settings/MasterPassword.h"
 #include "host/settings/Parameters.h"
@@ -63,6 +64,10 @@ struct MainWindowFeatures
     BlankScreenCheck blankScreen{window};
     Forgetting forgetting{window};
     AboutText about{window};
+
+    // notifications/
+    Notifications notifications{window};
+    MasterPasswordQuestion masterPasswordQuestion{window};
 
     // The page starts the window: all others come before it.
     Pages pages{window};

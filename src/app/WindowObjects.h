@@ -3,6 +3,7 @@
 #include "code_dazozev/CodeDazozevModule.h"
 #include "connection/ConnectionModule.h"
 #include "main_window/MainWindowModule.h"
+#include "notifications/NotificationsModule.h"
 #include "session/SessionModule.h"
 #include "settings/SettingsModule.h"
 #include "widgets/WidgetsModule.h"
@@ -16,6 +17,7 @@ struct MainWindowObjects
     MainShellModule shell{parts};
     WidgetsModule widgets{parts};
     AccountModule account{parts};
+    NotificationsModule notifications{parts, shell};
     MyDeviceModule myDevice{parts};
     SettingsModule settings{parts};
     MainSettingsModule settingsPages{parts, common, shell, myDevice};

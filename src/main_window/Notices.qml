@@ -3,6 +3,7 @@ import Ostrane.Account
 import Ostrane.CodeDazozev
 import Ostrane.Devices
 import Ostrane.L10n
+import Ostrane.Notifications
 import Ostrane.Widgets
 
 // What the main window has to tell people, wherever they are.
@@ -14,6 +15,7 @@ Item {
     NoticeDialogs {}
     FileDialogs {}
     HostMessageBoxes {}
+    MasterPasswordDialogs {}
     CodeDazozevNotices {}
 
     Connections {

@@ -2,6 +2,7 @@
 
 #include "code_dazozev/CodeDazozevModule.h"
 #include "main_window/MainWindowModule.h"
+#include "notifications/NotificationsModule.h"
 #include "support/TestAccount.h"
 #include "widgets/WidgetsModule.h"
 
@@ -46,6 +47,7 @@ struct TestMainWindow
     ShellModule common{account.parts};
     MainShellModule shell{account.parts};
     WidgetsModule widgets{account.parts};
+    NotificationsModule notifications{account.parts, shell};
     MyDeviceModule myDevice{account.parts};
     DevicesModule devicesModule{account.parts, shell, account.module};
     CodeDazozevModule codeDazozev{account.parts, shell, myDevice, devicesModule};

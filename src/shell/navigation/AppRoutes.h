@@ -10,5 +10,6 @@ inline QList<DazozevAppRoute> appRoutes()
 {
     return {
         {QStringLiteral("/sign-in"), QUrl(QStringLiteral("qrc:/Ostrane/SignIn/SignInPageWidget.qml")), false},
+        {QStringLiteral("/server-status"), QUrl(QStringLiteral("qrc:/Ostrane/Notifications/ServerStatusPage.qml"))},
     };
 }

@@ -1,0 +1,9 @@
+import QtQuick
+import Ostrane.Notifications
+
+// What stands at the end of the app bar. The account is the last.
+Row {
+    spacing: 16
+
+    NotificationBell { anchors.verticalCenter: parent.verticalCenter }
+}

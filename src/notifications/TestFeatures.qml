@@ -1,5 +1,0 @@
-import Ostrane.Widgets
-
-PageContent {
-    title: "Test Features"
-}
