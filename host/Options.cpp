@@ -139,17 +139,16 @@ Options Options::read(const QStringList &arguments)
     return options;
 }
 
-QStringList Options::commonArguments() const
+QStringList Options::commonArguments(QSize size, std::optional<QPoint> position) const
 {
     QStringList arguments{QStringLiteral("--theme=%1").arg(theme.value_or(0))};
+    if (!size.isValid())
+        return arguments;
+    QString geometry = QStringLiteral("%1x%2").arg(size.width()).arg(size.height());
+    if (position)
+        geometry += QString::asprintf("%+d%+d", position->x(), position->y());
     // Qt's own argument, which it takes out before the window reads the others.
-    if (size.isValid()) {
-        // A picture's display is as large as the window.
-        const QString place = picture.isEmpty() ? QString() : QStringLiteral("+0+0");
-        arguments +=
-            {QStringLiteral("-qwindowgeometry"), QStringLiteral("%1x%2").arg(size.width()).arg(size.height()) + place};
-    }
-    return arguments;
+    return arguments + QStringList{QStringLiteral("-qwindowgeometry"), geometry};
 }
 
 QStringList Options::mainWindowArguments() const
@@ -165,5 +164,6 @@ QStringList Options::mainWindowArguments() const
         if (!option->windowArgument.isEmpty() && option->isSet(*this))
             arguments += option->windowArgument;
     }
-    return arguments + commonArguments();
+    // A picture's display is as large as the window.
+    return arguments + commonArguments(size, picture.isEmpty() ? std::nullopt : std::optional(QPoint(0, 0)));
 }

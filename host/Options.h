@@ -1,6 +1,7 @@
 #pragma once
 
 #include <QHash>
+#include <QPoint>
 #include <QSize>
 #include <QStringList>
 
@@ -33,8 +34,9 @@ struct Options
     QHash<QString, QString> ofFeatures;
 
     QStringList mainWindowArguments() const;
-    // What every window gets.
-    QStringList commonArguments() const;
+    // What every window gets, and where it stands from the start. Without a size it chooses that itself, without a
+    // position it stands in the middle of its screen.
+    QStringList commonArguments(QSize size, std::optional<QPoint> position = {}) const;
 
 private:
     static Options from(const QCommandLineParser &parser, QString &error);

@@ -1,33 +1,53 @@
 #include "PictureFile.h"
 
-#include <QDir>
-
 #include <fcntl.h>
+#include <sys/mman.h>
+#include <sys/stat.h>
+#include <unistd.h>
 
-PictureFile::PictureFile(QSize size, int shift)
-    : m_size(size), m_shift(shift * 64), m_bytes(qsizetype(size.width()) * size.height() * 4)
+namespace {
+
+constexpr int serials = 64;
+
+// The path holds the descriptor's number, which the system would otherwise give again at once.
+int withNumberOfItsOwn(int file, int serial)
 {
-    // Memory, where there is enough of it: a file that can't be filled ends whoever writes into it.
-    if (!create(QStringLiteral("/dev/shm")) && !create(QDir::tempPath()))
-        qFatal("No room for a picture of %d by %d", size.width(), size.height());
+    const int renamed = fcntl(file, F_DUPFD_CLOEXEC, 128 + serial % serials * 8);
+    if (renamed < 0)
+        return file;
+    ::close(file);
+    return renamed;
 }
 
-bool PictureFile::create(const QString &folder)
+} // namespace
+
+PictureFile::PictureFile(QSize size, int serial)
+    : m_shift(serial % serials * 64), m_bytes(qsizetype(size.width()) * size.height() * 4),
+      m_length(m_shift + count * m_bytes)
 {
-    m_file.setFileTemplate(folder + QStringLiteral("/ostrane-XXXXXX"));
-    if (!m_file.open())
-        return false;
-    const qsizetype length = m_shift + count * m_bytes;
-    uchar *const bytes = posix_fallocate(m_file.handle(), 0, length) == 0 ? m_file.map(0, length) : nullptr;
-    if (!bytes) {
-        m_file.remove();
-        return false;
-    }
+    m_file = memfd_create("ostrane-picture", MFD_CLOEXEC);
+    // Filled at once: running out of memory later would end whoever writes into it.
+    if (m_file < 0 || fchmod(m_file, S_IRUSR | S_IWUSR) != 0 || posix_fallocate(m_file, 0, m_length) != 0)
+        qFatal("No memory for a picture of %d by %d", size.width(), size.height());
+    m_file = withNumberOfItsOwn(m_file, serial);
+    void *const data = mmap(nullptr, size_t(m_length), PROT_READ | PROT_WRITE, MAP_SHARED, m_file, 0);
+    if (data == MAP_FAILED)
+        qFatal("A picture of %d by %d can't be mapped", size.width(), size.height());
+    m_data = static_cast<uchar *>(data);
     for (int i = 0; i < count; ++i) {
-        m_pictures[i] =
-            QImage(bytes + offset(i), m_size.width(), m_size.height(), m_size.width() * 4, QImage::Format_RGB32);
+        m_pictures[i] = QImage(m_data + offset(i), size.width(), size.height(), size.width() * 4, QImage::Format_RGB32);
     }
-    return true;
+}
+
+PictureFile::~PictureFile()
+{
+    munmap(m_data, size_t(m_length));
+    ::close(m_file);
+}
+
+QString PictureFile::path() const
+{
+    return QStringLiteral("/proc/%1/fd/%2").arg(getpid()).arg(m_file);
 }
 
 int PictureFile::at(quint64 offset) const

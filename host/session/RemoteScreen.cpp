@@ -4,6 +4,8 @@
 
 #include <QPainter>
 
+#include <algorithm>
+
 namespace {
 // One picture at a refresh of the screen is enough.
 constexpr int drawEvery = 16;
@@ -21,12 +23,20 @@ RemoteScreen::RemoteScreen(HostLink &window, const DesktopScene &scene, QRect pa
     connect(&window, &HostLink::pictureReleased, this, &RemoteScreen::release);
 }
 
-void RemoteScreen::setSize(QSize pixels)
+RemoteScreen::~RemoteScreen()
 {
+    m_window.sendPictureGone(m_texture);
+}
+
+void RemoteScreen::setSize(QSize wanted)
+{
+    // More pixels than the desktop has would show nothing more, and the window's word may be wrong.
+    const QSize pixels = wanted.boundedTo(m_part.size()).expandedTo({1, 1});
     if (m_file && m_file->picture(0).size() == pixels)
         return;
-    m_previous = std::move(m_file);
-    m_file = std::make_unique<PictureFile>(pixels, ++m_files % 64);
+    if (m_file)
+        m_previous.push_back(std::move(m_file));
+    m_file = std::make_unique<PictureFile>(pixels, ++m_files);
     for (int i = 0; i < PictureFile::count; ++i) {
         m_stale[i] = QRect({}, pixels);
         m_inUse[i] = false;
@@ -81,7 +91,10 @@ void RemoteScreen::release(qint64 texture, quint64 offset)
         return;
     const int index = m_file->at(offset);
     if (index < 0) {
-        m_previous.reset();
+        const auto opened = std::find_if(m_previous.begin(), m_previous.end(),
+                                         [offset](const auto &file) { return file->at(offset) >= 0; });
+        if (opened != m_previous.end())
+            m_previous.erase(m_previous.begin(), opened + 1);
         return;
     }
     m_inUse[index] = false;

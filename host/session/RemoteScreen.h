@@ -8,6 +8,7 @@
 #include <QTimer>
 
 #include <memory>
+#include <vector>
 
 class DesktopScene;
 
@@ -18,10 +19,11 @@ class RemoteScreen : public QObject
 
 public:
     RemoteScreen(HostLink &window, const DesktopScene &scene, QRect part, int texture);
+    ~RemoteScreen() override;
 
     int texture() const { return m_texture; }
     const QRect &part() const { return m_part; }
-    void setSize(QSize pixels);
+    void setSize(QSize wanted);
 
 private:
     void addChange(const QRect &area);
@@ -34,8 +36,8 @@ private:
     int m_texture;
 
     std::unique_ptr<PictureFile> m_file;
-    // Until the window has taken a picture from the new one.
-    std::unique_ptr<PictureFile> m_previous;
+    // The window may still be about to open these. Once it lets go of a picture it has opened that one.
+    std::vector<std::unique_ptr<PictureFile>> m_previous;
     int m_files = 0;
     // What each picture lacks, in its own pixels.
     QRegion m_stale[PictureFile::count];

@@ -2,17 +2,11 @@
 
 #include "ViewerWindow.h"
 
-#include <algorithm>
-
 namespace {
 
-// Of a monitor in a new window, where the screen has room for it.
-constexpr int comfortableWidth = 1280;
-// A window that was never told whether to pin its toolbar shows it, and reports none.
 constexpr int toolbarHeight = 30;
+// Between windows in a picture.
 constexpr int gap = 8;
-// A window centres itself after it has been resized, and only then can be put elsewhere.
-constexpr int untilCentred = 400;
 
 } // namespace
 
@@ -41,7 +35,6 @@ void Session::openWindow(int id)
     connect(&window->placement(), &WindowPlacement::surfaceChanged, this, [this, &view] {
         relayWindow(view);
         fit(view);
-        arrange();
     });
     connect(&window->scaling(), &Scaling::changed, this, [this, &view] { fit(view); });
     connect(&window->placement(), &WindowPlacement::moved, this, [this, &view] { relayWindow(view); });
@@ -49,6 +42,7 @@ void Session::openWindow(int id)
     connect(window, &ViewerWindow::sessionClosed, this, &Session::close);
     connect(window, &Window::ended, this, [this, id] { forget(id); });
     connect(&window->signOn(), &SignOn::passed, this, &Session::showDesktop);
+    connect(&window->signOn(), &SignOn::lost, this, &Session::loseConnection);
     connect(&window->link(), &HostLink::keyArrived, &m_scene,
             [this](bool pressed, quint32 key, quint32 modifiers, const QString &text) {
                 if (pressed)
@@ -88,7 +82,9 @@ void Session::showMonitor(int id)
         relayTexture(known);
     }
     raise(id);
-    arrange();
+    // Its own start has centred it.
+    if (id == 0 && m_device.monitors > 1 && !m_host.options.picture.isEmpty())
+        view.window->placement().move(placeInPicture(id).topLeft());
     view.window->features().tell(&Feature::showDesktop);
 }
 
@@ -114,37 +110,29 @@ void Session::fit(View &view)
     relayTexture(view);
 }
 
-void Session::arrange()
+QRect Session::firstWindow() const
 {
-    // A window takes its own first size when its content appears; what it is told before is lost.
-    const int count = int(m_views.size());
-    const auto isShown = [](const auto &entry) { return entry.second.isShown(); };
-    if (m_isArranged || count != m_device.monitors || !std::all_of(m_views.begin(), m_views.end(), isShown))
-        return;
-    m_isArranged = true;
-    ViewerWindow &first = *m_views.at(0).window;
-    // The host sees no screen, but a new window stands in the middle of its own.
-    const bool inPicture = m_host.options.size.isValid();
-    int room = inPicture ? m_host.options.size.width()
-                         : 2 * first.placement().position().x() + first.placement().surface().width();
-    if (first.placement().position().isNull() && !inPicture)
-        room = comfortableWidth;
-    const int share = (room - gap * (count - 1)) / count;
-    const int width = inPicture ? share : qMin(comfortableWidth, share);
-    const QSize size(width, inPicture ? m_host.options.size.height() : width * 9 / 16 + toolbarHeight);
-    for (const auto &[id, view] : m_views)
-        view.window->placement().resize(size);
-    if (count == 1)
-        return;
-    QTimer::singleShot(untilCentred, this, [this, width] {
-        if (!m_views.contains(0))
-            return;
-        const QPoint centred = m_views.at(0).window->placement().position();
-        const int step = width + gap;
-        const int left = centred.x() - step * (m_device.monitors - 1) / 2;
-        for (const auto &[id, view] : m_views)
-            view.window->placement().move({left + step * id, centred.y()});
-    });
+    const WindowPlacement &first = m_views.at(0).window->placement();
+    return {first.position(), first.surface() + QSize(0, toolbarHeight)};
+}
+
+QRect Session::placeInPicture(int id) const
+{
+    const QSize whole = m_host.options.size;
+    const int width = (whole.width() - gap * (m_device.monitors - 1)) / m_device.monitors;
+    return {id * (width + gap), 0, width, whole.height()};
+}
+
+void Session::loseConnection(const QString &reason)
+{
+    for (const auto &[id, view] : m_views) {
+        if (id > 0)
+            view.window->close();
+    }
+    View &first = m_views.at(0);
+    first.window->signOn().showEnd(reason);
+    first.window->placement().clearTexture();
+    first.screen.reset();
 }
 
 void Session::close()

@@ -26,6 +26,10 @@ public:
     const Device &device() const { return m_device; }
     DesktopScene &scene() { return m_scene; }
     SharedFolders &folders() { return m_folders; }
+    // As it stands now.
+    QRect firstWindow() const;
+    // On a display that is as large as the picture, the windows stand side by side.
+    QRect placeInPicture(int id) const;
 
     void start() { openWindow(0); }
 
@@ -51,8 +55,8 @@ private:
     void showDesktop();
     void showMonitor(int id);
     void fit(View &view);
-    // Once all windows are there, they stand beside each other.
-    void arrange();
+    // The first window stays, and says that it has come to an end.
+    void loseConnection(const QString &reason);
     void close();
     void forget(int id);
 
@@ -65,7 +69,6 @@ private:
     QString m_name;
     Device m_device;
     bool m_direct;
-    bool m_isArranged = false;
     DesktopScene m_scene;
     SharedFolders m_folders;
     std::map<int, View> m_views;

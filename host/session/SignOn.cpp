@@ -1,5 +1,6 @@
 #include "SignOn.h"
 
+#include "host/console/Command.h"
 #include "host/data/TypedJson.h"
 #include "host/windows/MessageBox.h"
 
@@ -16,6 +17,9 @@ const QVariantMap &sessions()
     static const QVariantMap data = readData("sessions").toMap();
     return data;
 }
+
+const Command lose("lose [REASON]", "break a session's connection, and say why",
+                   [](SignOn &signOn, const QString &reason) { emit signOn.lost(reason); });
 
 } // namespace
 
@@ -42,6 +46,13 @@ void SignOn::begin()
 {
     showProgress(QStringLiteral("Connecting to %1...").arg(m_device.name));
     goOn(&SignOn::reach);
+}
+
+void SignOn::showEnd(const QString &reason)
+{
+    m_progress.call(QLatin1StringView("connectionEnded"));
+    if (!reason.isEmpty())
+        showProgress(reason);
 }
 
 void SignOn::showProgress(const QString &text)

@@ -14,6 +14,8 @@ public:
     SignOn(FeatureWindow &window, const Device &device, MessageBox &messages);
 
     void begin();
+    // The connection has ended by itself; a reason takes the place of what the window says of it.
+    void showEnd(const QString &reason);
 
     // Between two steps, in milliseconds: a real computer is far away.
     static inline int stepTime = 600;
@@ -21,6 +23,8 @@ public:
 signals:
     void passed();
     void givenUp();
+    // The console wants the connection to break.
+    void lost(const QString &reason);
 
 private:
     void showProgress(const QString &text);

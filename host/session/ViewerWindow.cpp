@@ -2,22 +2,38 @@
 
 namespace {
 
+// Further windows lie over the first one like a fan of cards.
+constexpr int fanned = 40;
+
 QString windowName(const QString &session, int id)
 {
     return id == 0 ? session : QStringLiteral("%1-%2").arg(session).arg(id + 1);
 }
 
-QStringList arguments(const Options &options, int id)
+// Every window has its place from the start, so that none jumps.
+QStringList placeArguments(const Options &options, const Session &session, int id)
 {
+    if (!options.picture.isEmpty()) {
+        const QRect place = session.placeInPicture(id);
+        return options.commonArguments(place.size(), place.topLeft());
+    }
     if (id == 0)
-        return QStringList{QStringLiteral("isDazozevedViewer")} + options.commonArguments();
-    return QStringList{QStringLiteral("connectedViewerSubWindow"), QString::number(id)} + options.commonArguments();
+        return options.commonArguments(options.size);
+    const QRect first = session.firstWindow();
+    return options.commonArguments(first.size(), first.topLeft() + id * QPoint(fanned, fanned));
+}
+
+QStringList arguments(const Options &options, const Session &session, int id)
+{
+    const QStringList kind = id == 0 ? QStringList{QStringLiteral("isDazozevedViewer")}
+                                     : QStringList{QStringLiteral("connectedViewerSubWindow"), QString::number(id)};
+    return kind + placeArguments(options, session, id);
 }
 
 } // namespace
 
 ViewerWindow::ViewerWindow(HostParts &host, Session &session, int id)
-    : Window(windowName(session.name(), id), arguments(host.options, id), host, &session),
+    : Window(windowName(session.name(), id), arguments(host.options, session, id), host, &session),
       m_id(id), m_features{features(), session}
 {
     connect(&m_features.placement, &WindowPlacement::created, this, [this] {

@@ -10,9 +10,29 @@ QVariantList asValues(const QList<int> &numbers)
     return list;
 }
 
-QPointF point(const QVariant &numbers)
+// A window is another process, whose numbers may be wrong: no display is larger.
+constexpr double farthest = 32767;
+
+double checked(double number, double least, double most)
 {
-    return {numbers.toList().value(0).toDouble(), numbers.toList().value(1).toDouble()};
+    if (!(number >= least && number <= most))
+        throw MessageError(QStringLiteral("%1 is no size or place of a window").arg(number));
+    return number;
+}
+
+QSizeF size(double width, double height)
+{
+    return {checked(width, 0, farthest), checked(height, 0, farthest)};
+}
+
+QPointF point(double x, double y)
+{
+    return {checked(x, -farthest, farthest), checked(y, -farthest, farthest)};
+}
+
+double number(const QVariant &numbers, int index)
+{
+    return numbers.toList().value(index).toDouble();
 }
 
 } // namespace
@@ -26,12 +46,12 @@ WindowPlacement::WindowPlacement(FeatureWindow &window)
       m_texture(window.link, QStringLiteral("com.ostrane.viewer/updateTexInfoCh"))
 {
     m_events.on("clientSurfaceResized", [this](double width, double height, double pixelRatio) {
-        m_surface = {width, height};
-        m_pixelRatio = pixelRatio;
+        m_pixelRatio = checked(pixelRatio, 0.1, 10);
+        m_surface = size(width, height);
         emit surfaceChanged();
     });
     m_events.on("windowMoved", [this](double x, double y) {
-        m_position = {x, y};
+        m_position = point(x, y);
         emit moved();
     });
     m_events.on("windowFocused", [this] { emit focused(); });
@@ -40,24 +60,20 @@ WindowPlacement::WindowPlacement(FeatureWindow &window)
 
     m_geometry.on("updateExtraDecorationSize", [](int, double, double) {});
     m_geometry.on("updateScrollOffset", [this](int, double x, double y) {
-        m_scrolled = {x, y};
+        m_scrolled = point(x, y);
         emit moved();
     });
     m_geometry.on("updateWindowData", [this](const QVariant &argument) {
         const QVariantMap data = argument.toMap();
-        const QPointF size = point(data[QStringLiteral("size")]);
-        m_surface = {size.x(), size.y()};
-        m_position = point(data[QStringLiteral("position")]);
-        m_scrolled = point(data[QStringLiteral("scrollOffset")]);
+        const QVariant surface = data[QStringLiteral("size")];
+        const QVariant position = data[QStringLiteral("position")];
+        const QVariant scrolled = data[QStringLiteral("scrollOffset")];
+        m_surface = size(number(surface, 0), number(surface, 1));
+        m_position = point(number(position, 0), number(position, 1));
+        m_scrolled = point(number(scrolled, 0), number(scrolled, 1));
         emit surfaceChanged();
     });
     m_creation.on("windowCreated", [this](int) { emit created(); });
-}
-
-void WindowPlacement::resize(QSize size)
-{
-    const QSize pixels = size * m_pixelRatio;
-    m_commands.call(QLatin1StringView("updateWindowSize"), values(pixels.width(), pixels.height()));
 }
 
 void WindowPlacement::move(QPoint position)

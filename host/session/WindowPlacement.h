@@ -20,11 +20,11 @@ public:
     QPoint scrolled() const { return m_scrolled.toPoint(); }
 
     void setTitle(const QString &title) { m_commands.call(QLatin1StringView("setTitle"), title); }
-    void resize(QSize size);
     void move(QPoint position);
     // What the session's windows know of each other; numbers only.
     void relay(const char *method, const QList<int> &numbers);
     void showTexture(const QList<int> &numbers);
+    void clearTexture() { m_texture.call(QLatin1StringView("clearTextureInfo")); }
 
 signals:
     // Only of the session's second and further windows, which start with this.

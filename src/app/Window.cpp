@@ -51,7 +51,9 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
         loadAhead(engine, viewUrl(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")));
     }
     std::unique_ptr<QQuickWindow> window = makeAppWindow(engine);
-    window->resize(QSize(1200, 760).boundedTo(window->screen()->availableSize() * 0.9));
+    // A session's has the shape of a wide screen below its toolbar.
+    const QSize usual = isMainWindow ? QSize(1200, 760) : QSize(1280, 750);
+    window->resize(usual.boundedTo(window->screen()->availableSize() * 0.9));
     // The native window exists from here on, hidden: what is set before would be lost.
     window->create();
     return window;

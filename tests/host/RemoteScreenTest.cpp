@@ -109,6 +109,10 @@ private slots:
         m_window->sendPictureReleased(2, m_pictures[0].offset);
         QTRY_VERIFY(!QFile::exists(m_pictures[0].path));
         QCOMPARE(read(m_pictures[1]).size(), QSize(800, 450));
+        // A window that asks for more than the desktop has gets the desktop.
+        screen.setSize({2'000'000'000, 1});
+        QTRY_COMPARE(m_pictures.size(), 3);
+        QCOMPARE(read(m_pictures[2]).size(), QSize(1920, 1));
     }
 
 private:

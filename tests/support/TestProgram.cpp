@@ -68,7 +68,7 @@ void TestProgram::kill()
 void TestProgram::readConsole()
 {
     static const QRegularExpression complaint(
-        QStringLiteral("\\.(qml|js|mjs):\\d|QML|QQml|QQuick|runtime error:|Sanitizer|ASSERT"));
+        QStringLiteral("\\.(qml|js|mjs):\\d|QML|QQml|QQuick|runtime error:|Sanitizer|ASSERT|The host doesn't know"));
     m_unfinishedLine += m_process.readAll();
     for (qsizetype end = 0; (end = m_unfinishedLine.indexOf('\n')) >= 0; m_unfinishedLine.remove(0, end + 1)) {
         const QString line = QString::fromUtf8(m_unfinishedLine.constData(), end);

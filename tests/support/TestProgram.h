@@ -5,7 +5,7 @@
 #include <QTemporaryDir>
 
 // One of the built programs, started without a display, in a home of its own. Whatever QML or a sanitizer complains of on
-// its console fails the test, as does a crash, an end with another code than 0 that the test hasn't asked for, and a
+// its console fails the test, as does a call that the bundled host doesn't know, a crash, an end with another code than 0 that the test hasn't asked for, and a
 // program that still runs when the test is over.
 class TestProgram
 {

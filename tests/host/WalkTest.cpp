@@ -1,0 +1,74 @@
+#include "support/TestCase.h"
+#include "support/TestProgram.h"
+
+#include <QRegularExpression>
+
+namespace {
+
+// What can be pressed in the chosen window, by the pattern of its key.
+QStringList shown(TestProgram &host, const QString &pattern)
+{
+    const qsizetype before = host.console().size();
+    host.write("wait 300\ndialogs\nwindow\n");
+    // The windows' names end the list.
+    if (!QTest::qWaitFor([&] { return host.console().indexOf(u"\nmain\n", before) >= 0 || !host.isRunning(); }, 20'000))
+        return {};
+    QStringList found;
+    const QRegularExpression key(QStringLiteral("^") + pattern + QStringLiteral("$"));
+    for (const QString &line : host.console().mid(before).split(u'\n')) {
+        if (line.contains(key))
+            found.append(line);
+    }
+    return found;
+}
+
+} // namespace
+
+// A program whose host doesn't know one of its calls fails its test: the host says so on its console, which TestProgram
+// reads. So it's enough to go everywhere.
+class WalkTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void theHostKnowsWhatEachPageAsks_data()
+    {
+        QTest::addColumn<QStringList>("options");
+        QTest::newRow("signed in") << QStringList{"--test-features"};
+        QTest::newRow("signed out") << QStringList{"--signed-out"};
+        QTest::newRow("in a console") << QStringList{"--console-sign-in", "--no-inbound"};
+    }
+    void theHostKnowsWhatEachPageAsks()
+    {
+        QFETCH(QStringList, options);
+        TestProgram host(QStringLiteral("ostrane-host"), options);
+        host.environment.remove(QStringLiteral("DISPLAY"));
+        host.environment.remove(QStringLiteral("WAYLAND_DISPLAY"));
+        host.start();
+        const QStringList pages = shown(host, QStringLiteral("sideBar\\w+Button"));
+        QVERIFY(pages.size() > 1);
+        for (const QString &page : pages)
+            host.write("press " + page.toUtf8() + "\nwait 200\n");
+        host.write("quit\n");
+        QCOMPARE(host.waitForEnd(60'000), 0);
+    }
+
+    // What a person sees of it is in windows/ConnectingTest.
+    void theHostKnowsWhatASessionAsks()
+    {
+        TestProgram host(QStringLiteral("ostrane-host"), {"--do", "desktop edit-a", "--do", "window session-1-2"});
+        host.start();
+        host.write("window session-1\n");
+        const QStringList buttons = shown(host, QStringLiteral("(.*\\.)?\\w+ToolbarButton(Key)?"));
+        QVERIFY(!buttons.isEmpty());
+        for (const QString &button : buttons)
+            host.write("press " + button.toUtf8() + "\nwait 200\n");
+        host.write(
+            "lose The line is dead\nwait 300\nwindow session-1\ndialogs\nstate connectionProgressDialog\nquit\n");
+        QCOMPARE(host.waitForEnd(60'000), 0);
+        QVERIFY2(host.console().contains(u"The line is dead"), qPrintable(host.console()));
+    }
+};
+
+TEST_CASE(WalkTest)
+#include "WalkTest.moc"
