@@ -1,15 +1,41 @@
 #include "SystemLanguage.h"
 
-#include "LanguageChoice.h"
 #include "LocalizationContext.h"
 
 #include <QFile>
 #include <QFileInfo>
 #include <QHash>
 
-SystemLanguage::SystemLanguage(QObject *parent, QString file)
+namespace {
+
+QStringList localesIn(const QByteArray &file)
+{
+    QHash<QByteArray, QString> settings;
+    for (const QByteArray &line : file.split('\n')) {
+        const qsizetype equals = line.indexOf('=');
+        if (equals > 0 && !line.startsWith('#'))
+            settings.insert(line.first(equals).trimmed(),
+                            QString::fromUtf8(line.sliced(equals + 1)).remove(u'"').trimmed());
+    }
+    return systemLocales([&](const char *name) { return settings.value(name); });
+}
+
+bool isSilent(const LocaleSetting &environment)
+{
+    for (const char *name : {"LC_ALL", "LC_MESSAGES", "LANG", "LANGUAGE"}) {
+        if (!environment(name).isEmpty())
+            return false;
+    }
+    return true;
+}
+
+} // namespace
+
+SystemLanguage::SystemLanguage(QObject *parent, QString file, const LocaleSetting &environment)
     : QObject(parent), m_file(std::move(file)), m_known(content())
 {
+    if (!isSilent(environment) && systemLocales(environment) != localesIn(m_known))
+        return;
     // The file is replaced rather than written, which only its folder tells.
     m_watcher.addPaths({m_file, QFileInfo(m_file).path()});
     connect(&m_watcher, &QFileSystemWatcher::fileChanged, this, &SystemLanguage::fileChanged);
@@ -30,14 +56,5 @@ void SystemLanguage::fileChanged()
     if (now == m_known || now.isEmpty())
         return;
     m_known = now;
-
-    QHash<QByteArray, QString> settings;
-    for (const QByteArray &line : now.split('\n')) {
-        const qsizetype equals = line.indexOf('=');
-        if (equals > 0 && !line.startsWith('#'))
-            settings.insert(line.first(equals).trimmed(),
-                            QString::fromUtf8(line.sliced(equals + 1)).remove(u'"').trimmed());
-    }
-    LocalizationContext::instance().setPreferredLocales(
-        systemLocales([&](const char *name) { return settings.value(name); }));
+    LocalizationContext::instance().setPreferredLocales(localesIn(now));
 }
