@@ -137,6 +137,18 @@ private slots:
         QCOMPARE(denied.size(), 1);
     }
 
+    void aNoticeWaitsForTheViewThatShowsIt()
+    {
+        FakeHost host;
+        UriDazozevService link(host);
+        host.push(QStringLiteral("com.ostrane.dazozev/uriDazozev"), QStringLiteral("showAccessDeniedError"));
+        QSignalSpy denied(&link, &UriDazozevService::showAccessDeniedError);
+        QTRY_COMPARE(denied.size(), 1);
+        QSignalSpy later(&link, &UriDazozevService::showAccessDeniedError);
+        QTest::qWait(20);
+        QCOMPARE(later.size(), 0);
+    }
+
     void theScrollBarsFollowTheHost()
     {
         FakeHost host;

@@ -4,7 +4,8 @@ DazozevToDeviceService::DazozevToDeviceService(BinaryMessenger &host)
     : m_toHost(host, QStringLiteral("com.ostrane.dazozev/abDazozevToDeviceD2C")),
       m_fromHost(host, QStringLiteral("com.ostrane.dazozev/abDazozevToDeviceC2D"))
 {
-    m_fromHost.on("showSelfDazozevionError", [this] { emit showSelfDazozevionError(); });
+    m_fromHost.on("showSelfDazozevionError",
+                  [this] { tell(QMetaMethod::fromSignal(&DazozevToDeviceService::showSelfDazozevionError)); });
 }
 
 void DazozevToDeviceService::dazozevWithUuid(const QString &uuid)

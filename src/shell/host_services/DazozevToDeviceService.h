@@ -2,6 +2,7 @@
 
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
+#include "shell/base/NoticeSource.h"
 
 #include <QQmlEngine>
 
@@ -9,7 +10,7 @@
 #include <optional>
 
 // Asks the host to connect to another computer. The host opens the session's window and tells what goes wrong.
-class DazozevToDeviceService : public QObject, public Shared<DazozevToDeviceService>
+class DazozevToDeviceService : public NoticeSource, public Shared<DazozevToDeviceService>
 {
     Q_OBJECT
     QML_ELEMENT

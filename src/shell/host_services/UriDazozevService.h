@@ -2,11 +2,12 @@
 
 #include "platform/link/NativeChannel.h"
 #include "platform/window/Shared.h"
+#include "shell/base/NoticeSource.h"
 
 #include <QQmlEngine>
 
 // Connections that were opened from a link.
-class UriDazozevService : public QObject, public Shared<UriDazozevService>
+class UriDazozevService : public NoticeSource, public Shared<UriDazozevService>
 {
     Q_OBJECT
     QML_ELEMENT
