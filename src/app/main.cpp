@@ -6,6 +6,7 @@
 
 #include <QDir>
 #include <QGuiApplication>
+#include <QIcon>
 #include <QQuickWindow>
 
 #include <cstdio>
@@ -47,6 +48,7 @@ int main(int argc, char **argv)
     QGuiApplication application(argc, argv);
     application.setApplicationName(QStringLiteral("ostrane-rarirev"));
     application.setApplicationDisplayName(QStringLiteral("Ostrane Rarirev"));
+    QGuiApplication::setWindowIcon(QIcon(QStringLiteral(":/assets/icn_ostr_logo.svg")));
     // The host decides when the window ends.
     application.setQuitOnLastWindowClosed(false);
 
