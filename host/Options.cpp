@@ -20,7 +20,7 @@ void describe(QCommandLineParser &parser)
     parser.addHelpOption();
     parser.addOptions({
         {QStringLiteral("theme"), QStringLiteral("system, light or dark."), QStringLiteral("theme")},
-        {QStringLiteral("size"), QStringLiteral("The main window's size, such as 800x500."), QStringLiteral("size")},
+        {QStringLiteral("size"), QStringLiteral("A window's first size, such as 800x500."), QStringLiteral("size")},
         {QStringLiteral("hidden"), QStringLiteral("Start the main window without showing it.")},
         {QStringLiteral("no-inbound"), QStringLiteral("Leave out this computer's own server.")},
         {QStringLiteral("devices"), QStringLiteral("How many computers there are (40)."), QStringLiteral("number")},
