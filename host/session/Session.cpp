@@ -5,6 +5,8 @@
 namespace {
 
 constexpr int toolbarHeight = 30;
+// Further windows lie over the first one like a fan of cards.
+constexpr int fanned = 40;
 // Between windows in a picture.
 constexpr int gap = 8;
 
@@ -32,9 +34,11 @@ void Session::openWindow(int id)
     m_focusOrder.append(id);
 
     connect(window, &Window::started, this, [this, id] { begin(id); });
+    connect(&window->placement(), &WindowPlacement::told, this, &Session::openOthers);
     connect(&window->placement(), &WindowPlacement::surfaceChanged, this, [this, &view] {
         relayWindow(view);
         fit(view);
+        prepareOthers();
     });
     connect(&window->scaling(), &Scaling::changed, this, [this, &view] { fit(view); });
     connect(&window->placement(), &WindowPlacement::moved, this, [this, &view] { relayWindow(view); });
@@ -67,6 +71,21 @@ void Session::showDesktop()
     emit connected();
     m_scene.startClock();
     showMonitor(0);
+    prepareOthers();
+}
+
+// The other windows take their places from the first one, once that has its own.
+void Session::prepareOthers()
+{
+    if (!m_isComplete && m_views.at(0).isShown())
+        m_views.at(0).window->placement().ask();
+}
+
+void Session::openOthers()
+{
+    if (m_isComplete || !m_views.at(0).isShown())
+        return;
+    m_isComplete = true;
     for (int id = 1; id < m_device.monitors; ++id)
         openWindow(id);
 }
@@ -110,10 +129,13 @@ void Session::fit(View &view)
     relayTexture(view);
 }
 
-QRect Session::firstWindow() const
+QRect Session::placeOfOther(int id) const
 {
     const WindowPlacement &first = m_views.at(0).window->placement();
-    return {first.position(), first.surface() + QSize(0, toolbarHeight)};
+    const int width = first.surface().width();
+    const QSize size(width,
+                     width * DesktopScene::monitorSize.height() / DesktopScene::monitorSize.width() + toolbarHeight);
+    return {first.position() + id * QPoint(fanned, fanned), size};
 }
 
 QRect Session::placeInPicture(int id) const

@@ -28,6 +28,8 @@ public:
     SharedFolders &folders() { return m_folders; }
     // As it stands now.
     QRect firstWindow() const;
+    // Where a window beside the first one opens.
+    QRect placeOfOther(int id) const;
     // On a display that is as large as the picture, the windows stand side by side.
     QRect placeInPicture(int id) const;
 
@@ -53,6 +55,8 @@ private:
     void openWindow(int id);
     void begin(int id);
     void showDesktop();
+    void prepareOthers();
+    void openOthers();
     void showMonitor(int id);
     void fit(View &view);
     // The first window stays, and says that it has come to an end.
@@ -69,6 +73,8 @@ private:
     QString m_name;
     Device m_device;
     bool m_direct;
+    // Whether each monitor has got its window.
+    bool m_isComplete = false;
     DesktopScene m_scene;
     SharedFolders m_folders;
     std::map<int, View> m_views;

@@ -2,9 +2,6 @@
 
 namespace {
 
-// Further windows lie over the first one like a fan of cards.
-constexpr int fanned = 40;
-
 QString windowName(const QString &session, int id)
 {
     return id == 0 ? session : QStringLiteral("%1-%2").arg(session).arg(id + 1);
@@ -13,14 +10,10 @@ QString windowName(const QString &session, int id)
 // Every window has its place from the start, so that none jumps.
 QStringList placeArguments(const Options &options, const Session &session, int id)
 {
-    if (!options.picture.isEmpty()) {
-        const QRect place = session.placeInPicture(id);
-        return options.commonArguments(place.size(), place.topLeft());
-    }
-    if (id == 0)
+    if (id == 0 && options.picture.isEmpty())
         return options.commonArguments(options.size);
-    const QRect first = session.firstWindow();
-    return options.commonArguments(first.size(), first.topLeft() + id * QPoint(fanned, fanned));
+    const QRect place = options.picture.isEmpty() ? session.placeOfOther(id) : session.placeInPicture(id);
+    return options.commonArguments(place.size(), place.topLeft());
 }
 
 QStringList arguments(const Options &options, const Session &session, int id)

@@ -71,6 +71,7 @@ WindowPlacement::WindowPlacement(FeatureWindow &window)
         m_surface = size(number(surface, 0), number(surface, 1));
         m_position = point(number(position, 0), number(position, 1));
         m_scrolled = point(number(scrolled, 0), number(scrolled, 1));
+        emit told();
         emit surfaceChanged();
     });
     m_creation.on("windowCreated", [this](int) { emit created(); });

@@ -21,6 +21,8 @@ public:
 
     void setTitle(const QString &title) { m_commands.call(QLatin1StringView("setTitle"), title); }
     void move(QPoint position);
+    // Asks where the window stands now; told() follows.
+    void ask() { m_relay.call(QLatin1StringView("synchroniseWindowData")); }
     // What the session's windows know of each other; numbers only.
     void relay(const char *method, const QList<int> &numbers);
     void showTexture(const QList<int> &numbers);
@@ -29,6 +31,7 @@ public:
 signals:
     // Only of the session's second and further windows, which start with this.
     void created();
+    void told();
     void surfaceChanged();
     // The window, or the desktop in it.
     void moved();

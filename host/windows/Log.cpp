@@ -21,7 +21,8 @@ Log::Log(FeatureWindow &window)
 
 void Log::print(int level, const QString &tag, const QString &text) const
 {
-    if (level > options().logLevel)
+    // What Qt says has gone to this console already.
+    if (level > options().logLevel || tag == u"Qt")
         return;
     QString line = QStringLiteral("[%1] %2: %3").arg(window().name, tag, text);
     // A name from elsewhere may stand in it, and a terminal obeys control characters.
