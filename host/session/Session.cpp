@@ -7,8 +7,9 @@ namespace {
 constexpr int toolbarHeight = 30;
 // Further windows lie over the first one like a fan of cards.
 constexpr int fanned = 40;
-// Between windows in a picture.
+// In a picture windows stand side by side, and overlap where they would be smaller than they let themselves be made.
 constexpr int gap = 8;
+constexpr int smallestWidth = 800;
 
 } // namespace
 
@@ -141,8 +142,10 @@ QRect Session::placeOfOther(int id) const
 QRect Session::placeInPicture(int id) const
 {
     const QSize whole = m_host.options.size;
-    const int width = (whole.width() - gap * (m_device.monitors - 1)) / m_device.monitors;
-    return {id * (width + gap), 0, width, whole.height()};
+    const int monitors = m_device.monitors;
+    const int width = qMax((whole.width() - gap * (monitors - 1)) / monitors, qMin(smallestWidth, whole.width()));
+    const int x = monitors > 1 ? id * (whole.width() - width) / (monitors - 1) : 0;
+    return {x, 0, width, whole.height()};
 }
 
 void Session::loseConnection(const QString &reason)

@@ -30,7 +30,7 @@ public:
     QRect firstWindow() const;
     // Where a window beside the first one opens.
     QRect placeOfOther(int id) const;
-    // On a display that is as large as the picture, the windows stand side by side.
+    // On a display that is as large as the picture.
     QRect placeInPicture(int id) const;
 
     void start() { openWindow(0); }
