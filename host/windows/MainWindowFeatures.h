@@ -16,6 +16,7 @@
 #include "host/settings/Parameters.h"
 #include "host/settings/Places.h"
 #include "host/settings/SettingsHelp.h"
+#include "host/settings/SettingsReset.h"
 
 // What the host does for the main window. To add a feature:
 //   1. Write a class that derives from Feature, in its feature's folder. Its constructor takes the window, and the
@@ -64,6 +65,7 @@ struct MainWindowFeatures
     BlankScreenCheck blankScreen{window};
     Forgetting forgetting{window};
     AboutText about{window};
+    SettingsReset settingsReset{window};
 
     // notifications/
     Notifications notifications{window};

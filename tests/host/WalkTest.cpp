@@ -45,10 +45,20 @@ private slots:
         host.environment.remove(QStringLiteral("DISPLAY"));
         host.environment.remove(QStringLiteral("WAYLAND_DISPLAY"));
         host.start();
-        const QStringList pages = shown(host, QStringLiteral("sideBar\\w+Button"));
-        QVERIFY(pages.size() > 1);
-        for (const QString &page : pages)
-            host.write("press " + page.toUtf8() + "\nwait 200\n");
+        // An entry may open others below it, and then has closed those of another.
+        QStringList seen;
+        for (bool isNew = true; isNew;) {
+            isNew = false;
+            for (const QString &page : shown(host, QStringLiteral("sideBar\\w+Button"))) {
+                if (seen.contains(page))
+                    continue;
+                seen.append(page);
+                host.write("press " + page.toUtf8() + "\nwait 200\n");
+                isNew = true;
+                break;
+            }
+        }
+        QVERIFY(seen.size() > 2);
         host.write("quit\n");
         QCOMPARE(host.waitForEnd(60'000), 0);
     }
