@@ -9,7 +9,7 @@ namespace {
 QStringList shown(TestProgram &host, const QString &pattern)
 {
     const qsizetype before = host.console().size();
-    host.write("wait 300\ndialogs\nwindow\n");
+    host.write("wait 80\ndialogs\nwindow\n");
     // The windows' names end the list.
     if (!QTest::qWaitFor([&] { return host.console().indexOf(u"\nmain\n", before) >= 0 || !host.isRunning(); }, 20'000))
         return {};
@@ -53,13 +53,13 @@ private slots:
                 if (seen.contains(page))
                     continue;
                 seen.append(page);
-                host.write("press " + page.toUtf8() + "\nwait 200\n");
+                host.write("press " + page.toUtf8() + "\n");
                 isNew = true;
                 break;
             }
         }
         QVERIFY(seen.size() > 2);
-        host.write("quit\n");
+        host.write("wait 300\nquit\n");
         QCOMPARE(host.waitForEnd(60'000), 0);
     }
 
