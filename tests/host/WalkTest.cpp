@@ -22,6 +22,15 @@ QStringList shown(TestProgram &host, const QString &pattern)
     return found;
 }
 
+// A control that the session doesn't offer can't be pressed.
+bool isOffered(TestProgram &host, const QString &key)
+{
+    const qsizetype before = host.console().size();
+    host.write("state " + key.toUtf8() + "\n");
+    return QTest::qWaitFor([&] { return host.console().indexOf(u"\nsize ", before) >= 0 || !host.isRunning(); }, 20'000)
+        && host.console().indexOf(u"shown 1\nenabled 1", before) >= 0;
+}
+
 } // namespace
 
 // A program whose host doesn't know one of its calls fails its test: the host says so on its console, which TestProgram
@@ -71,8 +80,10 @@ private slots:
         host.write("window session-1\n");
         const QStringList buttons = shown(host, QStringLiteral("(.*\\.)?\\w+ToolbarButton(Key)?"));
         QVERIFY(!buttons.isEmpty());
-        for (const QString &button : buttons)
-            host.write("press " + button.toUtf8() + "\nwait 200\n");
+        for (const QString &button : buttons) {
+            if (isOffered(host, button))
+                host.write("press " + button.toUtf8() + "\nwait 100\n");
+        }
         host.write(
             "lose The line is dead\nwait 300\nwindow session-1\ndialogs\nstate connectionProgressDialog\nquit\n");
         QCOMPARE(host.waitForEnd(60'000), 0);
