@@ -26,8 +26,6 @@ public:
     const Device &device() const { return m_device; }
     DesktopScene &scene() { return m_scene; }
     SharedFolders &folders() { return m_folders; }
-    // As it stands now.
-    QRect firstWindow() const;
     // Where a window beside the first one opens.
     QRect placeOfOther(int id) const;
     // On a display that is as large as the picture.
