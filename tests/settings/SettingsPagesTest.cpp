@@ -36,6 +36,95 @@ private slots:
         }
     }
 
+    void aFieldShowsWhatTheStoreHolds()
+    {
+        window.outbound.add("Log", "a");
+        window.outbound.add("ProxyPassword", "secret");
+        QmlScene scene(viewer, {1000, 700});
+        scene.click("settingsCardoutAdvanced");
+        scene.settle();
+        scene.click("settingsInputLog");
+        scene.key(Qt::Key_End);
+        scene.type("b");
+        QCOMPARE(window.outbound.writes.size(), 0);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window.outbound.writes.takeLast(), QVariantList({"Log", "ab", false}));
+
+        // A refused text goes.
+        window.outbound.refused.append("Log");
+        scene.type("c");
+        scene.key(Qt::Key_Return);
+        scene.settle();
+        QCOMPARE(scene.property("settingsInputLog", "text").toString(), QStringLiteral("ab"));
+
+        // What is only passed through is no new secret.
+        scene.click("settingsInputProxyPassword");
+        window.outbound.writes.clear();
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window.outbound.writes.size(), 0);
+        QVERIFY(scene.property("settingsInputProxyPassword", "obscureText").toBool());
+
+        // What was typed isn't lost with the page.
+        window.outbound.refused.clear();
+        scene.click("settingsInputLog");
+        scene.type("d");
+        window.pages.outbound.open(SettingsCategories::Recording);
+        scene.settle();
+        QCOMPARE(window.outbound.writes.last().at(0), QVariant("Log"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void anOpenCategoryTakesItsFilter()
+    {
+        window.server.add("IdleTimeout", "1");
+        window.server.add("Log", "1");
+        QmlScene scene(server, {1000, 700});
+        window.pages.inbound.setCurrentCategory(SettingsCategories::InAdvanced, QString());
+        scene.settle();
+        QVERIFY(scene.find("settingsInputLog"));
+        window.pages.inbound.setCurrentCategory(SettingsCategories::InAdvanced, "Idle");
+        scene.settle();
+        QVERIFY(!scene.find("settingsInputLog") && scene.find("settingsInputIdleTimeout"));
+        QCOMPARE(scene.property("settingsAdvancedSearchBar", "text").toString(), QStringLiteral("Idle"));
+        // It was used up.
+        scene.click("settingsNavBackButton");
+        scene.settle();
+        QVERIFY(scene.find("settingsCardinPrivacy"));
+
+        // A store that can't be used any more has no pages.
+        scene.click("settingsCardinPrivacy");
+        scene.settle();
+        window.server.push(false);
+        scene.settle();
+        QVERIFY(scene.find("settingsCardinPrivacy"));
+    }
+
+    void aDeviceHasItsOwnSettings()
+    {
+        window.device.add("Scaling", "FitAuto");
+        window.device.add("SendMediaKeys", "0", {.isLocked = true});
+        QmlScene scene("import Ostrane.Widgets\n AlternativeButton { objectName: 'open'; onTapped: "
+                       "Dialogs.open('qrc:/Ostrane/Settings/DeviceSettingsDialog.qml', {uuid: 'a'}) }",
+                       {800, 500});
+        scene.click("open");
+        scene.settle();
+        window.host.push(
+            "com.ostrane.dazozev/connDevice", "fetchDeviceDataResult",
+            QVariantMap{{"uuid", "a"}, {"host", "b"}, {"editableHost", true}, {"isCurrentSession", false}});
+        for (const char *tab : {"security", "advanced", "options"}) {
+            scene.click(QStringLiteral("deviceSettingsTab") + tab);
+            scene.settle();
+            QVERIFY(scene.find(QStringLiteral("deviceSettingsHeader") + tab));
+        }
+        QVERIFY(scene.find("settingsPolicyLockedBanner"));
+        QCOMPARE(scene.property("deviceSettingsScalingDropdown", "text").toString(), QStringLiteral("Automatic"));
+        scene.click("deviceSettingsPreserveAspectCheckbox");
+        QCOMPARE(window.device.writes.takeLast(), QVariantList({"Scaling", "FitAutoAspect", false}));
+        QCOMPARE(scene.warnings(), QStringList());
+        scene.click("deviceSettingsCloseButton");
+        QTRY_VERIFY(!scene.find("deviceSettingsHeaderoptions"));
+    }
+
 private:
     SettingsWindow &window = settingsWindow();
 };

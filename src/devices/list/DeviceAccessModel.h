@@ -61,7 +61,7 @@ public:
     Q_INVOKABLE void toggleSort(ListDisplayOptions::Value column);
     Q_INVOKABLE void setViewOption(bool grid);
 
-    void listFilteredServers();
+    Q_INVOKABLE void listFilteredServers();
     Q_INVOKABLE void updateRecentServers();
     // Empty ids stand for none.
     Q_INVOKABLE void selectScope(const QString &scopeId, const QString &groupId = {});

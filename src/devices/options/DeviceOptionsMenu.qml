@@ -73,6 +73,13 @@ CustomMenu {
             })
         }
     }
+    Entry {
+        objectName: "contextMenuProperties"
+        text: AppLocalizations.da_device_options_properties
+        // What was changed there may be shown in the list.
+        onTapped: Dialogs.open("qrc:/Ostrane/Settings/DeviceSettingsDialog.qml",
+                               {uuid: optionsMenu.held.uuid, onClosed: () => DeviceAccessModel.listFilteredServers()})
+    }
     CustomSubmenuButton {
         id: favorites
         objectName: "contextMenuAddToFavorites"

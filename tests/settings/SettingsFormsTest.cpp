@@ -1,0 +1,190 @@
+#include "SettingsWindow.h"
+
+#include "settings/device/DeviceData.h"
+#include "settings/master_password/MasterPasswordForm.h"
+#include "settings/pages/ParameterSearch.h"
+#include "settings/proxy/ProxyForm.h"
+#include "shell/window/PressOutside.h"
+#include "support/TestCase.h"
+
+#include <QSignalSpy>
+
+namespace {
+
+QStringList sent(const FakeHost::Call &call)
+{
+    const auto proxy = std::static_pointer_cast<const ProxyParameters>(call.argument.value<NativeValue>());
+    return {proxy->server, proxy->userName, proxy->password};
+}
+
+const QString proxyChannel = QStringLiteral("com.ostrane.dazozev/proxySettings");
+const QString masterChannel = QStringLiteral("com.ostrane.dazozev/outboundMasterPassword");
+
+} // namespace
+
+class SettingsFormsTest : public QObject
+{
+    Q_OBJECT
+private slots:
+    void init()
+    {
+        window.start();
+        window.host.answer(proxyChannel, "setProxyParameters");
+    }
+
+    void aProxyIsReadAndSentAsItWas_data()
+    {
+        QTest::addColumn<QString>("stored");
+        QTest::addColumn<int>("option");
+        QTest::addColumn<int>("type");
+        QTest::addColumn<QString>("server");
+        const auto row = [](const char *stored, ProxyForm::Option option, ProxyForm::Type type, const char *server) {
+            QTest::newRow(stored) << QString(stored) << int(option) << int(type) << QString(server);
+        };
+        row("<system>", ProxyForm::System, ProxyForm::Http, "");
+        row("", ProxyForm::None, ProxyForm::Http, "");
+        row("http://proxy:8080", ProxyForm::Custom, ProxyForm::Http, "proxy:8080");
+        row("socks://proxy:1080", ProxyForm::Custom, ProxyForm::Socks, "proxy:1080");
+        row("https://proxy:443", ProxyForm::Custom, ProxyForm::Http, "proxy:443");
+        row("proxy:8080", ProxyForm::Custom, ProxyForm::Http, "proxy:8080");
+        row("http://a://b", ProxyForm::Custom, ProxyForm::Http, "a");
+    }
+    void aProxyIsReadAndSentAsItWas()
+    {
+        QFETCH(QString, stored);
+        window.outbound.add("ProxyServer", stored);
+        window.outbound.add("ProxyUserName", "vav");
+        window.outbound.add("ProxyPassword", "secret");
+        SettingsCubit settings(*window.settings.stores.outbound());
+        ProxyForm form;
+        form.setProperty("settings", QVariant::fromValue(&settings));
+        form.setProperty("service", QVariant::fromValue<ProxyService *>(&window.pages.proxy));
+        form.setProperty("savesAtOnce", true);
+        form.componentComplete();
+        QVERIFY(!form.isLoaded());
+        settings.initConfig();
+        settings.loadParams({});
+        QVERIFY(form.isLoaded());
+        QTEST(int(form.option()), "option");
+        QTEST(int(form.type()), "type");
+        QTEST(form.server(), "server");
+
+        // A field that is only left changes nothing of what is stored.
+        form.setServer(form.server());
+        QCOMPARE(sent(window.host.take(proxyChannel).last()), QStringList({stored, "vav", "secret"}));
+        form.setOption(ProxyForm::Custom);
+        form.setType(ProxyForm::Socks);
+        form.setServer("other:1");
+        QCOMPARE(sent(window.host.take(proxyChannel).last()), QStringList({"socks://other:1", "vav", "secret"}));
+    }
+
+    void theSignInProxyCanBeSavedAgain()
+    {
+        window.outbound.add("ProxyServer", "");
+        QmlScene scene("import Ostrane.Settings\n SignInProxySettings { property int count; onClosed: ++count;"
+                       " width: 600; height: 700 }",
+                       {600, 700});
+        new PressOutside(scene.window());
+        scene.click("signInProxyOptionCustom");
+        scene.settle();
+        scene.click("signInProxyServerInput");
+        scene.type("proxy:8080");
+        QCOMPARE(window.host.methods(proxyChannel), QStringList());
+        window.host.refuse(proxyChannel, "setProxyParameters", "no");
+        scene.click("signInProxySaveButton");
+        QCOMPARE(sent(window.host.take(proxyChannel).last()).first(), QStringLiteral("http://proxy:8080"));
+        QCOMPARE(scene.root()->property("count").toInt(), 0);
+        window.host.answer(proxyChannel, "setProxyParameters");
+        scene.click("signInProxySaveButton");
+        QCOMPARE(scene.root()->property("count").toInt(), 1);
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void theMasterPasswordNeedsWhatItsPurposeNeeds()
+    {
+        MasterPasswordForm form;
+        form.setProperty("service", QVariant::fromValue(&window.pages.masterPassword));
+        const auto fill = [&form](const char *current, const char *chosen, const char *repeated) {
+            form.setProperty("current", current);
+            form.setProperty("chosen", chosen);
+            form.setProperty("repeated", repeated);
+            return form.canSend();
+        };
+        form.setProperty("purpose", MasterPasswordForm::Set);
+        QVERIFY(!fill("", "", "") && !fill("", "New", "new") && fill("", "new", "new"));
+        form.setProperty("purpose", MasterPasswordForm::Change);
+        QVERIFY(!fill("", "new", "new") && fill("old", "new", "new"));
+        form.setProperty("purpose", MasterPasswordForm::Remove);
+        QVERIFY(!fill("", "", "") && fill("old", "", ""));
+
+        // One request at a time, and one answer to it.
+        form.setProperty("purpose", MasterPasswordForm::Change);
+        fill("old", "new", "new");
+        window.host.answer(masterChannel, "changeMaster", QVariantMap{{"success", false}, {"error", "Wrong"}});
+        window.host.hold(masterChannel, "changeMaster");
+        QSignalSpy done(&form, &MasterPasswordForm::done);
+        form.send();
+        form.send();
+        QCOMPARE(window.host.take(masterChannel).size(), 1);
+        window.host.release();
+        QCOMPARE(form.error(), QStringLiteral("Wrong"));
+        QCOMPARE(done.size(), 0);
+        window.host.answer(masterChannel, "changeMaster", QVariantMap{{"success", true}});
+        form.send();
+        QCOMPARE(done.size(), 1);
+    }
+
+    void theSearchAlsoSetsParameters()
+    {
+        window.server.add("Log", "a");
+        window.server.add("RadiusSecret", "old");
+        SettingsCubit settings(*window.settings.stores.server());
+        settings.initConfig();
+        settings.loadParams({});
+        ParameterSearch search;
+        search.setSettings(&settings);
+
+        search.edit("Log=*:file:100");
+        QCOMPARE(settings.filterString(), QStringLiteral("Log"));
+        QVERIFY(search.isAssignment());
+        search.assign();
+        QCOMPARE(window.server.writes.takeLast(), QVariantList({"Log", "*:file:100", false}));
+        QCOMPARE(search.result(), QVariant(true));
+        search.edit("a=b=c");
+        QVERIFY(!search.isAssignment() && !search.result().isValid());
+        QCOMPARE(settings.filterString(), QStringLiteral("a=b=c"));
+
+        // Nobody reads a secret here, also not from the verdict.
+        search.edit("RadiusSecret=hush");
+        QVERIFY(search.isSecret());
+        search.assign();
+        QCOMPARE(window.server.writes.takeLast(), QVariantList({"RadiusSecret", "hush", true}));
+        QVERIFY(!search.resultText().contains("hush"));
+
+        settings.setFilter();
+        QCOMPARE(search.text(), QString());
+    }
+
+    void aComputersPictureMustHaveItsSize()
+    {
+        const QString channel = "com.ostrane.dazozev/connDevice";
+        QVariantMap record{{"uuid", "a"}, {"host", "b"}, {"editableHost", true}, {"isCurrentSession", false}};
+        ConnDeviceService &service = window.settings.device;
+        QCOMPARE(window.host.push(channel, "fetchDeviceDataResult", record).error, QString());
+        QCOMPARE(service.device().selectedPreview, 0);
+        record.insert({{"thumbnail", QByteArray(16, 'x')}, {"width", 2}, {"height", 2}, {"selectedPreview", "3"}});
+        QCOMPARE(window.host.push(channel, "fetchDeviceDataResult", record).error, QString());
+        QVERIFY(!service.device().thumbnail.isNull());
+        record["height"] = 200;
+        QCOMPARE(window.host.push(channel, "fetchDeviceDataResult", record).error, QString());
+        QVERIFY(service.device().thumbnail.isNull());
+        record["selectedPreview"] = "4";
+        QVERIFY(!window.host.push(channel, "fetchDeviceDataResult", record).error.isEmpty());
+    }
+
+private:
+    SettingsWindow &window = settingsWindow();
+};
+
+TEST_CASE(SettingsFormsTest)
+#include "SettingsFormsTest.moc"
