@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Settings
@@ -11,6 +12,12 @@ VerticalScrollView {
     required property SettingsCubit settings
 
     spacing: 12
+    T.ScrollBar.vertical: LUMOScrollbar {
+        // Beside the cards.
+        parent: page.parent
+        x: page.width + 4
+        height: page.height
+    }
 
     component Title: LumoText {
         textStyle: Theme.typography.labelMedium(13)

@@ -50,6 +50,8 @@ LumoDialog {
     }
 
     contentItem: Item {
+        id: frame
+
         Column {
             id: sidebar
             x: 14
@@ -93,8 +95,8 @@ LumoDialog {
 
                 x: line.x + 21
                 y: 20
-                width: parent.width - x - 20
-                height: parent.height - 40 - banner.height - (bottomBar.visible ? bottomBar.height : 0)
+                width: frame.width - x - 20
+                height: frame.height - 40 - banner.height - (bottomBar.visible ? bottomBar.height : 0)
                 visible: isOpen
                 onIsOpenChanged: if (isOpen) view.show()
                 Component.onCompleted: if (isOpen) view.show()

@@ -8,7 +8,7 @@ ScrollArea {
 
     default property alias cards: grid.data
     readonly property int columns: Math.max(1, Math.min(3, Math.floor(width / 275)))
-    readonly property real cardWidth: (width - 24 * (columns - 1)) / columns
+    readonly property real cardWidth: Math.max(200, (width - 24 * (columns - 1)) / columns)
     readonly property real cardHeight: columns === 1 ? 69 : width / columns / 2.1
 
     contentWidth: width
