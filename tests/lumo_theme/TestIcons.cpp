@@ -32,7 +32,7 @@ private slots:
     // A misspelt icon would only be missed by somebody who looks.
     void knowsEveryIconInUse()
     {
-        const QRegularExpression icon(QStringLiteral(R"re(\bicon(\.name)?: (.*))re"));
+        const QRegularExpression icon(QStringLiteral(R"re(\bicon(\.name)?: (.*?)(, \w+:|[;}]|\n))re"));
         const QRegularExpression text(QStringLiteral(R"re((?<![=!]= )"([A-Za-z0-9]+)")re"));
         int found = 0;
         QStringList unknown;

@@ -103,15 +103,16 @@ private slots:
     {
         view().window().contentItem()->forceActiveFocus();
         QStringList order;
-        for (int i = 0; i < 14 && !order.contains("sideBarCollapseButton"); ++i) {
+        for (int i = 0; i < 20 && !order.contains("sideBarCollapseButton"); ++i) {
             view().key(Qt::Key_Tab);
             if (!view().focused().isEmpty())
                 order.append(view().focused());
         }
-        QCOMPARE(
-            order,
-            QStringList({"sideBarHomeButton", "sideBarDeviceAccessButton", "sideBarCodeDazozevButton",
-                         "sideBarFernButton", "sideBarSettingsButton", "sideBarHelpButton", "sideBarCollapseButton"}));
+        // What the app bar has comes before.
+        QVERIFY(order.contains("sideBarHomeButton"));
+        QCOMPARE(order.sliced(order.indexOf("sideBarHomeButton")).join(u' '),
+                 "sideBarHomeButton sideBarDeviceAccessButton sideBarCodeDazozevButton sideBarFernButton "
+                 "sideBarSettingsButton sideBarHelpButton sideBarCollapseButton");
         view().key(Qt::Key_Space);
         QVERIFY(main.sideBar.collapsed());
     }

@@ -1,10 +1,7 @@
 #pragma once
 
-#include "code_dazozev/CodeDazozevModule.h"
-#include "main_window/MainWindowModule.h"
-#include "notifications/NotificationsModule.h"
-#include "support/TestAccount.h"
-#include "widgets/WidgetsModule.h"
+#include "main_window/MainWindowObjects.h"
+#include "support/TestWindow.h"
 
 // What stands behind the main window, with a host that answers.
 struct TestMainWindow
@@ -42,23 +39,23 @@ struct TestMainWindow
     static inline const QString deviceChannel = QStringLiteral("com.ostrane.viewer/deviceAccessChannel");
 
     FakeHost &host;
-    TestAccount account{host};
-    StorageManager &preferences = account.preferences;
-    ShellModule common{account.parts};
-    MainShellModule shell{account.parts};
-    WidgetsModule widgets{account.parts};
-    NotificationsModule notifications{account.parts, shell};
-    MyDeviceModule myDevice{account.parts};
-    DevicesModule devicesModule{account.parts, shell, account.module};
-    CodeDazozevModule codeDazozev{account.parts, shell, myDevice, devicesModule};
-    MainWindowModule module{account.parts, common, shell, account.module, devicesModule};
+    TestWindow window{host};
+    StorageManager &preferences = window.preferences;
+    MainWindowObjects objects{window.parts};
 
-    AppNavigationViewModel &navigation = shell.navigation;
-    DazozevAppNavigationService &routes = shell.routes;
-    DeviceAccessModel &devices = devicesModule.list;
-    ScopesModel &scopes = devicesModule.scopes;
-    FavoritesModel &favorites = devicesModule.favorites;
-    SearchMenuModel &search = devicesModule.search;
+    struct
+    {
+        RecordedAnalytics &analytics;
+        SignInModel &model;
+        LoomWindowManager &window;
+    } account{window.analytics, objects.account.signIn, window.window};
+    MainWindowModule &module = objects.window;
+    AppNavigationViewModel &navigation = objects.shell.navigation;
+    DazozevAppNavigationService &routes = objects.shell.routes;
+    DeviceAccessModel &devices = objects.devices.list;
+    ScopesModel &scopes = objects.devices.scopes;
+    FavoritesModel &favorites = objects.devices.favorites;
+    SearchMenuModel &search = objects.devices.search;
     SideBarViewModel &sideBar = module.sideBar;
     SideBarEntries &entries = module.entries;
     AppPagesNavigation &taps = module.taps;

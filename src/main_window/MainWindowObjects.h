@@ -1,0 +1,26 @@
+#pragma once
+
+#include "MainWindowModule.h"
+
+#include "code_dazozev/CodeDazozevModule.h"
+#include "notifications/NotificationsModule.h"
+#include "settings/SettingsModule.h"
+#include "widgets/WidgetsModule.h"
+
+// What lives as long as the main window, module by module.
+struct MainWindowObjects
+{
+    const WindowParts &parts;
+
+    ShellModule common{parts};
+    MainShellModule shell{parts};
+    WidgetsModule widgets{parts};
+    AccountModule account{parts};
+    NotificationsModule notifications{parts, shell};
+    MyDeviceModule myDevice{parts};
+    SettingsModule settings{parts};
+    MainSettingsModule settingsPages{parts, common, shell, myDevice};
+    DevicesModule devices{parts, shell, account};
+    CodeDazozevModule codeDazozev{parts, shell, myDevice, devices};
+    MainWindowModule window{parts, common, shell, account, devices};
+};
