@@ -69,5 +69,22 @@ Row {
                 }
             }
         }
+
+        TreeList {
+            width: parent.width
+            height: 200
+            selectedKey: "south"
+            model: TreeModel {
+                id: teams
+                nodes: [
+                    {key: "sales", value: "Sales", nodes: [{key: "north", value: "North"}, {key: "south", value: "South"}]},
+                    {key: "lab", value: "Laboratory", nodes: [{key: "lab1", value: "Ground floor"}]},
+                    {key: "office", value: "Office"}
+                ]
+                Component.onCompleted: setOpen("sales", true)
+            }
+            onChosen: key => selectedKey = key
+            delegate: TreeListRow { id: row; LumoText { text: row.value } }
+        }
     }
 }

@@ -1,0 +1,53 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// A row of a TreeList: what its user puts into it, behind an arrow that opens it. So does a double click.
+Clickable {
+    id: row
+
+    required property int index
+    required property string key
+    required property var value
+    required property int level
+    required property bool hasChildren
+    required property bool isOpen
+    property real indentation: 20
+    readonly property TreeList list: ListView.view as TreeList
+    readonly property bool selected: key === list?.selectedKey
+    readonly property bool hasKeys: ListView.isCurrentItem && (list?.isUsedByKey ?? false)
+
+    width: ListView.view?.width ?? implicitWidth
+    implicitHeight: Math.max(32, implicitContentHeight)
+    verticalPadding: Math.max(0, Math.round((height - implicitContentHeight) / 2))
+    leftPadding: 12 + level * indentation + 20
+    rightPadding: 12
+    focusPolicy: Qt.NoFocus
+    doubleTappable: hasChildren
+    accessibleRole: Accessible.TreeItem
+    Accessible.selected: selected
+    onTapped: {
+        list.currentIndex = index
+        list.chosen(key)
+    }
+    onDoubleTapped: (list.model as TreeModel).setOpen(key, !isOpen)
+
+    background: LumoButtonBackground {
+        color: row.selected ? Theme.alpha(Theme.colors.primaryContainer, 0x1A)
+                            : row.hovered ? Theme.alpha(Theme.colors.onSurface, 0x0F) : "transparent"
+        border.width: row.hasKeys ? 2 : 0
+        border.color: Theme.colors.primary
+
+        LumoFieldButton {
+            objectName: row.objectName !== "" ? row.objectName + "_expandButton" : ""
+            x: row.leftPadding - width - 2
+            anchors.verticalCenter: parent.verticalCenter
+            visible: row.hasChildren
+            padding: 2
+            size: 16
+            icon.name: row.isOpen ? "chevronDown" : "chevronRight"
+            color: Theme.colors.outline
+            onClicked: (row.list.model as TreeModel).setOpen(row.key, !row.isOpen)
+        }
+    }
+}
