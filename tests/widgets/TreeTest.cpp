@@ -53,7 +53,7 @@ private slots:
     }
 
     // The host may send a tree that bites its own tail.
-    void showsEachNodeOnce()
+    void showsNoNodeBelowItself()
     {
         TreeModel tree([](const QString &key) -> QList<TreeRow> {
             if (key.isEmpty())
@@ -65,6 +65,26 @@ private slots:
         QCOMPARE(keys(tree), QStringList({"a", "b", "c"}));
         QCOMPARE(tree.parentOf(2), 1);
         QCOMPARE(tree.parentOf(0), -1);
+
+        // What is gone for good comes back closed.
+        tree.forgetOpen([](const QString &key) { return key == "b"; });
+        tree.refresh();
+        QCOMPARE(keys(tree), QStringList({"a", "b"}));
+    }
+
+    void showsANodeInEachOfItsPlaces()
+    {
+        TreeModel tree([](const QString &key) -> QList<TreeRow> {
+            if (key.isEmpty())
+                return {{"a", {}, true}, {"both", {}, true}};
+            return key == "a" ? QList<TreeRow>{{"both", {}, true}} : QList<TreeRow>{{"leaf", {}}};
+        });
+        tree.setOpen("both", true);
+        QCOMPARE(keys(tree), QStringList({"a", "both", "leaf"}));
+        tree.setOpen("a", true);
+        QCOMPARE(keys(tree), QStringList({"a", "both", "leaf", "both", "leaf"}));
+        tree.setOpen("both", false);
+        QCOMPARE(keys(tree), QStringList({"a", "both", "both"}));
     }
 
     void isUsedByKeyAndByPointer()
@@ -90,7 +110,7 @@ private slots:
         const auto selected = [&] { return scene.property("tree", "selectedKey").toString(); };
         scene.item("before").forceActiveFocus();
         scene.key(Qt::Key_Tab);
-        QCOMPARE(scene.focused(), "tree");
+        QVERIFY(scene.item("tree").hasActiveFocus());
         QVERIFY(!scene.find("north"));
         for (const Qt::Key key : {Qt::Key_Right, Qt::Key_Right, Qt::Key_Down, Qt::Key_Return})
             scene.key(key);
@@ -109,6 +129,16 @@ private slots:
         QCOMPARE(selected(), "sales");
         scene.click("north");
         QCOMPARE(selected(), "north");
+        // The first press of two chooses nothing, as the second opens or closes.
+        scene.doubleClick("sales");
+        scene.settle();
+        QVERIFY(!scene.find("north"));
+        // Presses on one row count once a second.
+        QTest::qWait(1000);
+        QCOMPARE(selected(), "north");
+        scene.click("sales");
+        QCOMPARE(selected(), "north");
+        QTRY_COMPARE(selected(), "sales");
         QCOMPARE(scene.focused(), "after");
         QCOMPARE(scene.warnings(), QStringList());
     }

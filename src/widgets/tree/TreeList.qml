@@ -28,6 +28,17 @@ ScrollingList {
             currentIndex = row
     }
 
+    // A press that may be the first of two waits for the second, which opens the row instead.
+    function chooseSoon(key: string) {
+        wait.key = key
+        wait.restart()
+    }
+
+    function toggle(key: string, open: bool) {
+        wait.stop();
+        (model as TreeModel).setOpen(key, open)
+    }
+
     function isOpen(row: int): bool {
         return (itemAtIndex(row) as TreeListRow)?.isOpen ?? false
     }
@@ -58,6 +69,13 @@ ScrollingList {
     Accessible.role: Accessible.Tree
     onSelectedKeyChanged: goToSelected()
     onActiveFocusChanged: isUsedByKey = activeFocus
+
+    Timer {
+        id: wait
+        property string key
+        interval: Application.styleHints.mouseDoubleClickInterval
+        onTriggered: tree.chosen(key)
+    }
 
     Keys.onLeftPressed: stepOut()
     Keys.onRightPressed: stepIn()

@@ -28,9 +28,14 @@ Clickable {
     Accessible.selected: selected
     onTapped: {
         list.currentIndex = index
-        list.chosen(key)
+        if (hasChildren)
+            list.chooseSoon(key)
+        else
+            list.chosen(key)
     }
-    onDoubleTapped: (list.model as TreeModel).setOpen(key, !isOpen)
+    onDoubleTapped: list.toggle(key, !isOpen)
+    // Enter comes as this too.
+    Keys.onSpacePressed: event => event.isAutoRepeat || list.chosen(key)
 
     background: LumoButtonBackground {
         color: row.selected ? Theme.alpha(Theme.colors.primaryContainer, 0x1A)
@@ -39,6 +44,8 @@ Clickable {
         border.color: Theme.colors.primary
 
         LumoFieldButton {
+            // What stands in the background would be pressed only after the row.
+            parent: row
             objectName: row.objectName !== "" ? row.objectName + "_expandButton" : ""
             x: row.leftPadding - width - 2
             anchors.verticalCenter: parent.verticalCenter
@@ -47,7 +54,7 @@ Clickable {
             size: 16
             icon.name: row.isOpen ? "chevronDown" : "chevronRight"
             color: Theme.colors.outline
-            onClicked: (row.list.model as TreeModel).setOpen(row.key, !row.isOpen)
+            onClicked: row.list.toggle(row.key, !row.isOpen)
         }
     }
 }

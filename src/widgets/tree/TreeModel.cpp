@@ -20,12 +20,18 @@ void TreeModel::refresh()
     };
     add({}, 0);
     QList<TreeRow> rows;
-    QSet<QString> shown;
+    QHash<QString, int> copies;
+    QStringList path;
+    QSet<QString> onPath;
     while (!waiting.isEmpty()) {
         TreeRow row = waiting.takeLast();
-        if (shown.contains(row.key))
+        while (path.size() > row.level)
+            onPath.remove(path.takeLast());
+        if (onPath.contains(row.key))
             continue;
-        shown.insert(row.key);
+        path.append(row.key);
+        onPath.insert(row.key);
+        row.copy = copies[row.key]++;
         row.isOpen = row.hasChildren && m_open.contains(row.key);
         if (row.isOpen)
             add(row.key, row.level + 1);
@@ -61,6 +67,11 @@ void TreeModel::setOpen(const QString &key, bool open)
     else
         m_open.remove(key);
     refresh();
+}
+
+void TreeModel::forgetOpen(const std::function<bool(const QString &)> &isGone)
+{
+    m_open.removeIf([&](const QString &key) { return isGone(key); });
 }
 
 int TreeModel::rowOf(const QString &key) const

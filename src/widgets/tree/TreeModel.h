@@ -14,12 +14,14 @@ struct TreeRow
 {
     bool operator==(const TreeRow &other) const = default;
 
-    QString key; // its own in the whole tree
+    QString key;
     QVariant value; // what a delegate shows of it
     bool hasChildren = false;
     // Set by the model.
     bool isOpen = false;
     int level = 0;
+    // How many rows above show the same node.
+    int copy = 0;
 };
 
 // The rows of a tree that can be seen, for a TreeList. Its owner says what stands below a node, and is asked for those that
@@ -29,7 +31,7 @@ struct TreeRow
 //     ...
 //     m_tree.refresh();  // after something has changed
 //
-// Which nodes are open stays, whatever comes and goes. A node that is listed twice is shown where it comes first.
+// Which nodes are open stays, whatever comes and goes. A node may stand in several places, but never below itself.
 class TreeModel : public KeyedListModel<TreeRow>
 {
     Q_OBJECT
@@ -46,6 +48,8 @@ public:
     void setNodes(const QVariantList &nodes);
 
     Q_INVOKABLE void setOpen(const QString &key, bool open);
+    // For nodes that won't come back, or not as they were. It takes effect with the next refresh().
+    void forgetOpen(const std::function<bool(const QString &key)> &isGone);
     Q_INVOKABLE QString keyAt(int row) const { return items().value(row).key; }
     // -1 while it can't be seen.
     Q_INVOKABLE int rowOf(const QString &key) const;
@@ -59,7 +63,10 @@ signals:
     void nodesChanged();
 
 protected:
-    QString key(const TreeRow &row) const override { return row.key; }
+    QString key(const TreeRow &row) const override
+    {
+        return row.copy == 0 ? row.key : row.key + QChar::Null + QString::number(row.copy);
+    }
 
 private:
     Children m_children;
