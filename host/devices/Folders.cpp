@@ -1,6 +1,7 @@
 #include "Folders.h"
 
 #include "host/data/TypedJson.h"
+#include "platform/messages/MessageError.h"
 
 #include <algorithm>
 
@@ -14,17 +15,40 @@ Folders::Folders(FeatureWindow &window)
     }
     // The answer is the level as it is now.
     m_channel.on("createLabel", [this](const QString &name, const QString &parent) {
+        if (!parent.isEmpty())
+            find(parent);
+        expectFree(name, parent, {});
         m_folders.append({QStringLiteral("folder-%1").arg(++m_created), name, parent});
         return children(parent);
     });
     m_channel.on("editLabel", [this](const QString &id, const QString &name, const QString &parent) {
-        for (Folder &folder : m_folders) {
-            if (folder.id == id)
-                folder.name = name;
-        }
+        Folder &folder = find(id);
+        expectFree(name, parent, id);
+        folder.name = name;
         return children(parent);
     });
-    m_channel.on("deleteLabel", [this](const QString &id) { remove(id); });
+    m_channel.on("deleteLabel", [this](const QString &id) {
+        find(id);
+        remove(id);
+    });
+}
+
+Folders::Folder &Folders::find(const QString &id)
+{
+    const auto folder =
+        std::find_if(m_folders.begin(), m_folders.end(), [&](const Folder &folder) { return folder.id == id; });
+    if (folder == m_folders.end())
+        throw MessageError(QStringLiteral("There is no folder %1").arg(id));
+    return *folder;
+}
+
+// Two folders of one name in the same place can't be told apart.
+void Folders::expectFree(const QString &name, const QString &parent, const QString &id) const
+{
+    for (const Folder &folder : m_folders) {
+        if (folder.parent == parent && folder.name == name && folder.id != id)
+            throw MessageError(QStringLiteral("There is a folder %1 already").arg(name));
+    }
 }
 
 void Folders::start()
@@ -56,9 +80,17 @@ QVariantList Folders::children(const QString &parent) const
     return records;
 }
 
+// The computers in it stay in the address book.
 void Folders::remove(const QString &id)
 {
     for (const QVariant &child : children(id))
         remove(child.toMap()[QStringLiteral("id")].toString());
+    QStringList inside;
+    for (const Device &device : window().host.book.devices()) {
+        if (device.folder == id)
+            inside.append(device.uuid);
+    }
+    for (const QString &uuid : std::as_const(inside))
+        window().host.book.change(uuid, [](Device &device) { device.folder.clear(); });
     m_folders.removeIf([&](const Folder &folder) { return folder.id == id; });
 }

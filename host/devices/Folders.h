@@ -23,6 +23,9 @@ private:
     // In the order in which they are shown.
     QVariantList children(const QString &parent) const;
     void sendBelow(const QString &parent);
+    // Both throw a MessageError, which refuses what was asked for.
+    Folder &find(const QString &id);
+    void expectFree(const QString &name, const QString &parent, const QString &id) const;
     void remove(const QString &id);
 
     QList<Folder> m_folders;

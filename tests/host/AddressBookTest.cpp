@@ -153,7 +153,30 @@ private slots:
         const auto created =
             window.push(channel, QStringLiteral("createLabel"), values(QStringLiteral("Garden"), QString()));
         QCOMPARE(each(created.result, "name"), (QStringList{"Every day", "Family", "Garden", "Media"}));
+        // What it can't do it says, and leaves everything as it was.
+        const struct
+        {
+            const char *method;
+            QVariant argument;
+        } refused[] = {
+            {"createLabel", values(QStringLiteral("Garden"), QString())},
+            {"createLabel", values(QStringLiteral("Lost"), QStringLiteral("nowhere"))},
+            {"editLabel", values(QStringLiteral("media"), QStringLiteral("Garden"), QString())},
+            {"editLabel", values(QStringLiteral("nowhere"), QStringLiteral("Lost"), QString())},
+            {"deleteLabel", QStringLiteral("nowhere")},
+        };
+        for (const auto &test : refused)
+            QVERIFY2(!window.push(channel, QLatin1String(test.method), test.argument).error.isEmpty(), test.method);
+
+        const AddressBook &book = world.host.book;
+        const auto inside = [&] {
+            return std::count_if(book.devices().begin(), book.devices().end(),
+                                 [](const Device &device) { return device.folder == u"media-editing"; });
+        };
+        QVERIFY(inside() > 0);
         window.push(channel, QStringLiteral("deleteLabel"), QStringLiteral("media"));
+        QCOMPARE(inside(), 0);
+        QCOMPARE(book.devices().size(), 40);
         folders.start();
         QCOMPARE(window.take(channel).size(), 1 + 3);
     }
