@@ -12,6 +12,7 @@
 #include "devices/side_column/DaExtraSideBarViewModel.h"
 #include "devices/side_column/FavoritesModel.h"
 #include "devices/side_column/ScopesModel.h"
+#include "devices/side_column/ShownDevices.h"
 #include "devices/table/DeviceAccessListViewModel.h"
 #include "devices/table/ListViewTableViewModel.h"
 #include "shell/ShellModule.h"
@@ -33,6 +34,7 @@ struct DevicesModule
     ScopesModel scopes{parts.host};
     FavoritesModel favorites{parts.host};
     DaExtraSideBarViewModel sideColumn{parts.preferences};
+    ShownDevices shown{list, scopes, favorites, shell.navigation};
     DeviceAccessPageModel page{list, filters, account.signIn, scopes, favorites, shell.navigation};
     const QMetaObject::Connection reload = QObject::connect(
         &shell.application, &LoomAppComms::deviceListReloadRequested, &list, &DeviceAccessModel::listFilteredServers);

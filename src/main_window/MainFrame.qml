@@ -3,6 +3,8 @@ import Ostrane.MainWindow
 
 // The side bar, the app bar and the page. They come with the window's first picture; the page follows.
 Item {
+    id: frame
+
     CustomSideBar {
         id: sideBar
         height: parent.height
@@ -27,9 +29,19 @@ Item {
     }
 
     Loader {
+        id: sideColumn
+        x: sideBar.width
+        y: appBar.height
+        width: (item as Item)?.width ?? 0
+        height: parent.height - y
+        source: ViewerScreenState.sideColumn
+        onLoaded: item.maxWidth = Qt.binding(() => Math.max(200, frame.width - sideBar.width - 500))
+    }
+
+    Loader {
         anchors {
             fill: parent
-            leftMargin: sideBar.width
+            leftMargin: sideBar.width + sideColumn.width
             topMargin: appBar.height
         }
         clip: true

@@ -16,7 +16,7 @@ struct MainWindowModule
     DevicesModule &devices;
 
     SideBarViewModel sideBar{parts.preferences};
-    AppPagesNavigation taps{shell.navigation, sideBar, devices.list, devices.scopes, devices.favorites};
+    AppPagesNavigation taps{shell.navigation, sideBar, devices.shown};
     SideBarEntries entries{
         {account.signIn, devices.scopes, devices.outbound, devices.inbound, shell.navigation, taps, common.portal}};
     ViewerScreenState screen{parts.host, account.signIn, shell.navigation, shell.routes, parts.analytics};

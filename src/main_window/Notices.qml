@@ -18,11 +18,18 @@ Item {
     MasterPasswordDialogs {}
     CodeDazozevNotices {}
 
+    function tellError(text: string) {
+        MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(text)})
+    }
+
     Connections {
         target: DeviceAccessModel
-        function onChangeRefused(name: string) {
-            MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(AppLocalizations.da_change_refused(name))})
-        }
+        function onChangeRefused(name: string) { notices.tellError(AppLocalizations.da_change_refused(name)) }
+    }
+    Connections {
+        target: FavoritesModel
+        function onChangeRefused(title: string) { notices.tellError(AppLocalizations.da_change_refused(title)) }
+        function onCreationRefused(title: string) { notices.tellError(AppLocalizations.side_bar_favorites_not_created(title)) }
     }
 
     onHasAutoSignInErrorChanged: {

@@ -18,6 +18,7 @@ ViewerScreenState::ViewerScreenState(BinaryMessenger &host, SignInModel &account
 {
     connect(&account, &SignInModel::changed, this, &ViewerScreenState::hasFrameChanged);
     connect(&navigation, &AppNavigationViewModel::currentPageChanged, this, &ViewerScreenState::pageChanged);
+    connect(&navigation, &AppNavigationViewModel::daExtraPageChanged, this, &ViewerScreenState::pageChanged);
 }
 
 void ViewerScreenState::initState(QQuickWindow &window, LoomWindowManager &windowManager, bool hidden)
@@ -42,6 +43,23 @@ bool ViewerScreenState::hasFrame() const
 QUrl ViewerScreenState::page() const
 {
     return m_hasDrawn ? SideBarEntries::view(m_navigation.currentPage()) : QUrl();
+}
+
+QUrl ViewerScreenState::sideColumn() const
+{
+    if (!m_hasDrawn || m_navigation.currentPage() != AppPages::DeviceAccess)
+        return {};
+    switch (m_navigation.daExtraPage()) {
+    case DAExtraPages::Org:
+        return QUrl(QStringLiteral("qrc:/Ostrane/Devices/OrganizationSidebar.qml"));
+    case DAExtraPages::Groups:
+        return QUrl(QStringLiteral("qrc:/Ostrane/Devices/GroupsSidebar.qml"));
+    case DAExtraPages::Favorites:
+        return QUrl(QStringLiteral("qrc:/Ostrane/Devices/FavoritesSidebar.qml"));
+    case DAExtraPages::AllDevices:
+        break;
+    }
+    return {};
 }
 
 QList<QUrl> ViewerScreenState::viewsToCome() const

@@ -24,6 +24,7 @@ class ViewerScreenState : public QObject, public LoomWindowListener, public Shar
     Q_PROPERTY(bool hasFrame READ hasFrame NOTIFY hasFrameChanged)
     Q_PROPERTY(bool hasDrawn READ hasDrawn NOTIFY pageChanged)
     Q_PROPERTY(QUrl page READ page NOTIFY pageChanged)
+    Q_PROPERTY(QUrl sideColumn READ sideColumn NOTIFY pageChanged)
 public:
     ViewerScreenState(BinaryMessenger &host, SignInModel &account, AppNavigationViewModel &navigation,
                       DazozevAppNavigationService &routes, AnalyticsService &analytics);
@@ -37,6 +38,8 @@ public:
     bool hasDrawn() const { return m_hasDrawn; }
     // The current page. None before the first frame, which comes sooner without it.
     QUrl page() const;
+    // What stands beside the current page of devices, if anything.
+    QUrl sideColumn() const;
     // What follows the first frame.
     QList<QUrl> viewsToCome() const;
 

@@ -23,6 +23,7 @@ struct TestPage : TestDevices
     AppNavigationViewModel &navigation = shell.navigation;
     ScopesModel &scopes = module.scopes;
     FavoritesModel &favorites = module.favorites;
+    ShownDevices &shown = module.shown;
 };
 
 // With everything that the views of the devices look for. A test program is one window, so there is one.

@@ -20,7 +20,7 @@ DeviceAccessPageModel::DeviceAccessPageModel(DeviceAccessModel &devices, DeviceF
     connect(&filters, &DeviceFilters::changed, this, changed);
     connect(&account, &SignInModel::changed, this, changed);
     connect(&scopes, &ScopesModel::changed, this, changed);
-    connect(&favorites, &FavoritesModel::changed, this, changed);
+    connect(&favorites, &FavoritesModel::selectedChanged, this, changed);
     connect(&navigation, &AppNavigationViewModel::daExtraPageChanged, this, changed);
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, changed);
 }
@@ -84,8 +84,7 @@ QString DeviceAccessPageModel::emptySubtitle() const
 
 QString DeviceAccessPageModel::emptyInstruction() const
 {
-    if (m_devices.isRefused() || m_filters.isFiltered() || m_scopes.isSelectedOrganizationLimited() || showOrgPageName()
-        || isGroupsScopeSelected())
+    if (m_devices.isRefused() || m_filters.isFiltered() || showOrgPageName() || isGroupsScopeSelected())
         return {};
     if (isFolderSelected())
         return AppLocalizations::current().da_empty_favorites_folder_instruction();

@@ -42,6 +42,7 @@ Scope Scope::fromMap(MessageReader &reader)
             hasId = true;
         } else if (key == "name") {
             scope.name = value.readString();
+            scope.lowerName = scope.name.toLower();
         } else if (key == "groups") {
             value.readList([&](MessageReader &item) { scope.groups.append(Group::fromMap(item)); });
             hasGroups = true;
@@ -61,7 +62,9 @@ Scope Scope::fromMap(MessageReader &reader)
             scope.limitedAccess = value.readBool();
         } else if (key == "subscriptionName" || key == "icon") {
             value.readUtf8();
-        } else if (key == "activeSessions" || key == "entriesSize") {
+        } else if (key == "entriesSize") {
+            scope.entriesSize = value.readInt();
+        } else if (key == "activeSessions") {
             value.readInt();
         } else if (key == "canAdd" || key == "canDelete" || key == "adminCanAdd") {
             value.readBool();

@@ -26,9 +26,12 @@ struct Scope
     bool isTopLevel() const { return !rootId || *rootId == id; }
     bool isTeam() const { return id.startsWith(QLatin1StringView("team:")); }
     bool showConcurrentSessions() const { return isTeam() && isTopLevel() && maxSessions > 0; }
+    bool showStatusWarning() const { return isTeam() && isTopLevel() && !restrictions.isEmpty(); }
 
     QString id;
     QString name;
+    // For searching and sorting.
+    QString lowerName;
     QList<Group> groups;
     qint64 maxSessions = 0;
     bool canManageTeam = false;
@@ -39,4 +42,6 @@ struct Scope
     std::optional<QString> rootId;
     // The user may see what is below it, but no devices of its own.
     bool limitedAccess = false;
+    // How many devices it holds itself.
+    qint64 entriesSize = 0;
 };

@@ -1,30 +1,36 @@
 #include "ScopesModel.h"
 
-ScopesModel::ScopesModel(BinaryMessenger &host) : m_channel(host, QStringLiteral("com.ostrane.viewer/updateScopes"))
+#include "SideRow.h"
+
+namespace {
+
+QString groupKey(const QString &scopeId, const QString &groupId)
 {
-    m_channel.on("updatedScopes", [this](MessageReader pushed) {
-        QList<Scope> scopes;
-        QHash<QString, qsizetype> places;
-        pushed.readList([&](MessageReader &item) {
-            Scope scope = Scope::fromMap(item);
-            // One that comes twice keeps its first place.
-            if (const auto place = places.constFind(scope.id); place != places.constEnd()) {
-                scopes[*place] = std::move(scope);
-            } else {
-                places.insert(scope.id, scopes.size());
-                scopes.append(std::move(scope));
-            }
-        });
-        m_scopes = std::move(scopes);
-        m_places = std::move(places);
-        emit changed();
-    });
+    return groupId.isEmpty() ? scopeId : scopeId + QLatin1Char('\n') + groupId;
 }
 
-const Scope *ScopesModel::find(const QString &id) const
+// What people type around a name, or how they write it, doesn't matter.
+QString searchedFor(const QString &typed)
 {
-    const auto place = m_places.constFind(id);
-    return place == m_places.constEnd() ? nullptr : &m_scopes.at(*place);
+    return typed.toLower().trimmed();
+}
+
+} // namespace
+
+ScopesModel::ScopesModel(BinaryMessenger &host) : m_channel(host, QStringLiteral("com.ostrane.viewer/updateScopes"))
+{
+    m_channel.on("updatedScopes", [this](const ScopeTree &scopes) { setScopes(scopes); });
+}
+
+void ScopesModel::setScopes(const ScopeTree &scopes)
+{
+    m_scopes = scopes;
+    const auto isGone = [this](const QString &id) { return !m_scopes.find(id); };
+    for (TreeModel *tree : {&m_organizations, &m_groups}) {
+        tree->forgetOpen(isGone);
+        tree->refresh();
+    }
+    emit changed();
 }
 
 void ScopesModel::updateShowGroups(bool showGroups)
@@ -39,7 +45,7 @@ void ScopesModel::selectScope(const QString &scopeId, const QString &groupId)
         m_selectedGroupsScopeId = scopeId;
         m_selectedGroupId = groupId;
     } else {
-        const Scope *scope = find(scopeId);
+        const Scope *scope = m_scopes.find(scopeId);
         if (scope && scope->limitedAccess && !(scope->isTopLevel() && organizationRootScopeIds().contains(scopeId)))
             return;
         m_selectedOrganizationScopeId = scopeId;
@@ -60,10 +66,11 @@ void ScopesModel::clearSelection()
 
 const Scope *ScopesModel::getSelectedScopeModel() const
 {
-    if (const Scope *selected = find(m_showGroups ? m_selectedGroupsScopeId : m_selectedOrganizationScopeId))
+    if (const Scope *selected = m_scopes.find(m_showGroups ? m_selectedGroupsScopeId : m_selectedOrganizationScopeId))
         return selected;
-    const auto first = std::find_if(m_scopes.begin(), m_scopes.end(), std::mem_fn(&Scope::isTopLevel));
-    return first == m_scopes.end() ? nullptr : &*first;
+    const QList<Scope> &scopes = m_scopes.scopes();
+    const auto first = std::find_if(scopes.begin(), scopes.end(), std::mem_fn(&Scope::isTopLevel));
+    return first == scopes.end() ? nullptr : &*first;
 }
 
 bool ScopesModel::showConcurrentSessions() const
@@ -74,85 +81,138 @@ bool ScopesModel::showConcurrentSessions() const
 
 QString ScopesModel::selectedScopeName() const
 {
-    const Scope *scope = find(m_selectedOrganizationScopeId);
+    const Scope *scope = m_scopes.find(m_selectedOrganizationScopeId);
     return scope ? scope->name : QString();
 }
 
 bool ScopesModel::isSelectedOrganizationLimited() const
 {
-    const Scope *scope = find(m_selectedOrganizationScopeId);
+    const Scope *scope = m_scopes.find(m_selectedOrganizationScopeId);
     return scope && scope->limitedAccess;
 }
 
 bool ScopesModel::canManageTeams() const
 {
-    return std::any_of(m_scopes.begin(), m_scopes.end(), std::mem_fn(&Scope::canManageTeam));
-}
-
-QStringList ScopesModel::topLevelScopeIds(bool excludeLimited) const
-{
-    QStringList ids;
-    for (const Scope &scope : m_scopes) {
-        if (scope.isTopLevel() && !(excludeLimited && scope.limitedAccess))
-            ids.append(scope.id);
-    }
-    return ids;
+    const QList<Scope> &scopes = m_scopes.scopes();
+    return std::any_of(scopes.begin(), scopes.end(), std::mem_fn(&Scope::canManageTeam));
 }
 
 QStringList ScopesModel::organizationRootScopeIds() const
 {
-    const QStringList open = topLevelScopeIds(true);
+    const QStringList all = m_scopes.topLevelIds();
+    QStringList open;
+    QStringList children;
+    for (const QString &id : all) {
+        const Scope *scope = m_scopes.find(id);
+        if (!scope->limitedAccess)
+            open.append(id);
+        children.append(scope->children);
+    }
     if (!open.isEmpty())
         return open;
-    const QStringList limited = topLevelScopeIds(false);
-    QStringList children;
-    for (const QString &id : limited)
-        children.append(find(id)->children);
-    const QStringList below = getVisibleChildIds(children);
-    return below.isEmpty() ? limited : below;
+    const QStringList below = m_scopes.visible(children);
+    return below.isEmpty() ? all : below;
 }
 
 QString ScopesModel::getDefaultOrganizationScopeId() const
 {
     QStringList roots = organizationRootScopeIds();
-    sortByName(roots);
-    const auto open = std::find_if(roots.cbegin(), roots.cend(), [&](const QString &id) {
-        const Scope *scope = find(id);
-        return scope && !scope->limitedAccess;
-    });
-    return open == roots.cend() ? roots.value(0) : *open;
+    m_scopes.sortByName(roots);
+    return roots.value(0);
 }
 
-QStringList ScopesModel::getVisibleChildIds(const QStringList &ids) const
+QStringList ScopesModel::matching(const QString &search) const
 {
-    QStringList found;
-    QSet<QString> path;
-    collectVisibleDescendantIds(ids, path, found);
-    sortByName(found);
-    return found;
-}
-
-void ScopesModel::collectVisibleDescendantIds(const QStringList &ids, QSet<QString> &path, QStringList &found) const
-{
-    for (const QString &id : ids) {
-        const Scope *scope = find(id);
-        if (!scope || path.contains(id))
-            continue;
-        if (!scope->limitedAccess) {
-            found.append(id);
-            continue;
-        }
-        path.insert(id);
-        collectVisibleDescendantIds(scope->children, path, found);
-        path.remove(id);
+    QStringList ids;
+    for (const Scope &scope : m_scopes.scopes()) {
+        if (scope.lowerName.contains(search))
+            ids.append(scope.id);
     }
+    return ids;
 }
 
-void ScopesModel::sortByName(QStringList &ids) const
+void ScopesModel::searchOrganizations(const QString &text)
 {
-    const auto name = [this](const QString &id) {
-        const Scope *scope = find(id);
-        return scope ? scope->name.toLower() : QString();
-    };
-    std::stable_sort(ids.begin(), ids.end(), [&](const QString &a, const QString &b) { return name(a) < name(b); });
+    if (m_organizationSearch == text)
+        return;
+    m_organizationSearch = text;
+    m_organizations.refresh();
+    emit searched();
+}
+
+QList<TreeRow> ScopesModel::organizationRows(const QString &parent) const
+{
+    const QString search = searchedFor(m_organizationSearch);
+    QStringList ids;
+    if (const Scope *scope = parent.isEmpty() ? nullptr : m_scopes.find(parent)) {
+        ids = m_scopes.visible(scope->children);
+    } else if (search.isEmpty()) {
+        ids = organizationRootScopeIds();
+    } else {
+        ids = matching(search);
+        ids.removeIf([this](const QString &id) { return m_scopes.find(id)->limitedAccess; });
+    }
+    m_scopes.sortByName(ids);
+
+    QList<TreeRow> rows;
+    rows.reserve(ids.size());
+    for (const QString &id : std::as_const(ids)) {
+        const Scope &scope = *m_scopes.find(id);
+        SideRow row;
+        row.id = id;
+        row.name = scope.name;
+        row.limitedPath = m_scopes.limitedPath(id, parent);
+        row.deviceCount = m_scopes.deviceCount(id);
+        row.hasWarning = scope.showStatusWarning();
+        rows.append({id, QVariant::fromValue(row), m_scopes.hasVisible(scope.children)});
+    }
+    return rows;
+}
+
+void ScopesModel::searchGroups(const QString &text)
+{
+    if (m_groupsSearch == text)
+        return;
+    m_groupsSearch = text;
+    m_groups.refresh();
+    emit searched();
+}
+
+QList<TreeRow> ScopesModel::groupRows(const QString &parent) const
+{
+    QList<TreeRow> rows;
+    if (const Scope *scope = parent.isEmpty() ? nullptr : m_scopes.find(parent)) {
+        for (const Group &group : scope->groups) {
+            SideRow row;
+            row.id = group.id;
+            row.name = group.name;
+            row.isInside = true;
+            rows.append({groupKey(parent, group.id), QVariant::fromValue(row)});
+        }
+        return rows;
+    }
+    const QString search = searchedFor(m_groupsSearch);
+    for (const QString &id : m_scopes.topLevelIds()) {
+        const Scope &scope = *m_scopes.find(id);
+        if (!scope.lowerName.contains(search))
+            continue;
+        SideRow row;
+        row.id = id;
+        row.name = scope.name;
+        row.hasWarning = scope.showStatusWarning();
+        rows.append({id, QVariant::fromValue(row), !scope.groups.isEmpty()});
+    }
+    if (!rows.isEmpty())
+        rows.prepend({allDevicesKey, QVariant::fromValue(SideRow())});
+    return rows;
+}
+
+QString ScopesModel::selectedGroupKey() const
+{
+    return m_selectedGroupsScopeId.isEmpty() ? allDevicesKey : groupKey(m_selectedGroupsScopeId, m_selectedGroupId);
+}
+
+std::pair<QString, QString> ScopesModel::idsOfGroupKey(const QString &key)
+{
+    return {key.section(QLatin1Char('\n'), 0, 0), key.section(QLatin1Char('\n'), 1)};
 }

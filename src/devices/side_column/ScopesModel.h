@@ -1,16 +1,15 @@
 #pragma once
 
-#include "Scope.h"
+#include "ScopeTree.h"
 
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
+#include "widgets/tree/TreeModel.h"
 
-#include <QHash>
 #include <QQmlEngine>
-#include <QSet>
 
 // The account's organisations and teams, and which of them the devices are narrowed to. There are two selections: one of
-// the organisation page and, while `showGroups` is set, one of the groups page.
+// the organisation page and, while `showGroups` is set, one of the groups page. Each has a tree and a search of its own.
 class ScopesModel : public QObject, public Shared<ScopesModel>
 {
     Q_OBJECT
@@ -18,6 +17,12 @@ class ScopesModel : public QObject, public Shared<ScopesModel>
     QML_SINGLETON
     Q_PROPERTY(QString selectedScopeName READ selectedScopeName NOTIFY changed)
     Q_PROPERTY(bool canManageTeams READ canManageTeams NOTIFY changed)
+    Q_PROPERTY(QString selectedOrganizationScopeId READ selectedOrganizationScopeId NOTIFY changed)
+    Q_PROPERTY(QString selectedGroupKey READ selectedGroupKey NOTIFY changed)
+    Q_PROPERTY(QString organizationSearch MEMBER m_organizationSearch WRITE searchOrganizations NOTIFY searched)
+    Q_PROPERTY(QString groupsSearch MEMBER m_groupsSearch WRITE searchGroups NOTIFY searched)
+    Q_PROPERTY(TreeModel *organizations READ organizations CONSTANT)
+    Q_PROPERTY(TreeModel *groups READ groups CONSTANT)
 public:
     explicit ScopesModel(BinaryMessenger &host);
 
@@ -42,24 +47,36 @@ public:
     QStringList organizationRootScopeIds() const;
     // Empty when there is none.
     QString getDefaultOrganizationScopeId() const;
-    // Those among the ids and below them that the user may see, by name.
-    QStringList getVisibleChildIds(const QStringList &ids) const;
+
+    // By the scopes' ids. While somebody searches, those that were found stand at the top, wherever they belong.
+    TreeModel *organizations() { return &m_organizations; }
+    void searchOrganizations(const QString &text);
+
+    // The organisations and teams at the top with their groups, behind all devices.
+    TreeModel *groups() { return &m_groups; }
+    void searchGroups(const QString &text);
+    QString selectedGroupKey() const;
+    // The ids of a scope and, unless the row is the scope's own, of its group.
+    static std::pair<QString, QString> idsOfGroupKey(const QString &key);
 
 signals:
     void changed();
+    void searched();
 
 private:
-    const Scope *find(const QString &id) const;
-    QStringList topLevelScopeIds(bool excludeLimited) const;
-    void collectVisibleDescendantIds(const QStringList &ids, QSet<QString> &path, QStringList &found) const;
-    void sortByName(QStringList &ids) const;
+    void setScopes(const ScopeTree &scopes);
+    QStringList matching(const QString &search) const;
+    QList<TreeRow> organizationRows(const QString &parent) const;
+    QList<TreeRow> groupRows(const QString &parent) const;
 
     MethodChannel m_channel;
-    // In the host's order.
-    QList<Scope> m_scopes;
-    QHash<QString, qsizetype> m_places;
+    ScopeTree m_scopes;
     bool m_showGroups = false;
     QString m_selectedOrganizationScopeId;
     QString m_selectedGroupsScopeId;
     QString m_selectedGroupId;
+    QString m_organizationSearch;
+    QString m_groupsSearch;
+    TreeModel m_organizations{[this](const QString &parent) { return organizationRows(parent); }};
+    TreeModel m_groups{[this](const QString &parent) { return groupRows(parent); }};
 };

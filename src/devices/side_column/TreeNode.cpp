@@ -1,20 +1,15 @@
 #include "TreeNode.h"
 
-TreeNode *TreeNode::findNode(const QString &id)
+QString TreeNode::title() const
 {
-    if (this->id == id)
-        return this;
-    for (TreeNode &child : children) {
-        if (TreeNode *found = child.findNode(id))
-            return found;
-    }
-    return nullptr;
+    const FolderTree::Folder *folder = m_tree.find(m_id);
+    return folder ? folder->title : QString();
 }
 
 QVariantList TreeNode::folders() const
 {
     QVariantList folders;
-    for (const TreeNode &child : children)
-        folders.append(QVariant::fromValue(child));
+    for (const QString &id : m_tree.children(m_id))
+        folders.append(QVariant::fromValue(TreeNode(m_tree, id)));
     return folders;
 }

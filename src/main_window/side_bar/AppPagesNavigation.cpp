@@ -2,14 +2,12 @@
 
 #include "SideBarViewModel.h"
 
-#include "devices/list/DeviceAccessModel.h"
-#include "devices/side_column/FavoritesModel.h"
-#include "devices/side_column/ScopesModel.h"
+#include "devices/side_column/ShownDevices.h"
 #include "shell/navigation/AppNavigationViewModel.h"
 
 AppPagesNavigation::AppPagesNavigation(AppNavigationViewModel &navigation, SideBarViewModel &sideBar,
-                                       DeviceAccessModel &devices, ScopesModel &scopes, FavoritesModel &favorites)
-    : m_navigation(navigation), m_sideBar(sideBar), m_devices(devices), m_scopes(scopes), m_favorites(favorites)
+                                       ShownDevices &devices)
+    : m_navigation(navigation), m_sideBar(sideBar), m_devices(devices)
 {
 }
 
@@ -26,43 +24,7 @@ void AppPagesNavigation::onPageTap(AppPages::Page page, bool sendAnalytics)
 
 void AppPagesNavigation::onDaExtraPageTap(DAExtraPages::Page page)
 {
-    m_navigation.setCurrentPage(AppPages::DeviceAccess);
-    switch (page) {
-    case DAExtraPages::AllDevices:
-    case DAExtraPages::Favorites:
-        m_navigation.setDaExtraPage(page);
-        m_devices.setShowConcurrentSessions(false);
-        m_devices.selectScope({});
-        m_devices.selectFavorite(page == DAExtraPages::Favorites ? m_favorites.selectedFavoriteId() : QString());
-        break;
-    case DAExtraPages::Org:
-        showOrganization();
-        break;
-    case DAExtraPages::Groups:
-        showGroups();
-        break;
-    }
-}
-
-void AppPagesNavigation::showOrganization()
-{
-    m_scopes.updateShowGroups(false);
-    const QString first = m_scopes.getDefaultOrganizationScopeId();
-    if (m_scopes.selectedOrganizationScopeId().isEmpty() && !first.isEmpty())
-        m_scopes.selectScope(first);
-    m_navigation.setDaExtraPage(DAExtraPages::Org);
-    m_devices.setShowConcurrentSessions(m_scopes.showConcurrentSessions());
-    m_devices.selectScope(m_scopes.selectedOrganizationScopeId());
-    m_devices.selectFavorite({});
-}
-
-void AppPagesNavigation::showGroups()
-{
-    m_scopes.updateShowGroups(true);
-    m_navigation.setDaExtraPage(DAExtraPages::Groups);
-    m_devices.setShowConcurrentSessions(m_scopes.showConcurrentSessions());
-    m_devices.selectScope(m_scopes.selectedGroupsScopeId(), m_scopes.selectedGroupId());
-    m_devices.selectFavorite({});
+    m_devices.openPage(page);
 }
 
 void AppPagesNavigation::onSettingsTap()

@@ -7,9 +7,7 @@
 #include <QQmlEngine>
 
 class AppNavigationViewModel;
-class DeviceAccessModel;
-class FavoritesModel;
-class ScopesModel;
+class ShownDevices;
 class SideBarViewModel;
 
 // What pressing an entry of the side bar does.
@@ -19,8 +17,7 @@ class AppPagesNavigation : public QObject, public Shared<AppPagesNavigation>
     QML_ELEMENT
     QML_SINGLETON
 public:
-    AppPagesNavigation(AppNavigationViewModel &navigation, SideBarViewModel &sideBar, DeviceAccessModel &devices,
-                       ScopesModel &scopes, FavoritesModel &favorites);
+    AppPagesNavigation(AppNavigationViewModel &navigation, SideBarViewModel &sideBar, ShownDevices &devices);
 
     Q_INVOKABLE void onPageTap(AppPages::Page page, bool sendAnalytics = true);
     // One of the pages within the devices page, with the devices that were last chosen there.
@@ -32,12 +29,7 @@ public:
     Q_INVOKABLE void onSettingsSectionTap();
 
 private:
-    void showOrganization();
-    void showGroups();
-
     AppNavigationViewModel &m_navigation;
     SideBarViewModel &m_sideBar;
-    DeviceAccessModel &m_devices;
-    ScopesModel &m_scopes;
-    FavoritesModel &m_favorites;
+    ShownDevices &m_devices;
 };

@@ -1,0 +1,156 @@
+#include "ScopeTree.h"
+
+#include <QSet>
+
+ScopeTree ScopeTree::read(MessageReader &reader)
+{
+    ScopeTree tree;
+    reader.readList([&](MessageReader &item) {
+        Scope scope = Scope::fromMap(item);
+        // One that comes twice keeps its first place.
+        if (const auto place = tree.m_places.constFind(scope.id); place != tree.m_places.constEnd()) {
+            tree.m_scopes[*place] = std::move(scope);
+        } else {
+            tree.m_places.insert(scope.id, tree.m_scopes.size());
+            tree.m_scopes.append(std::move(scope));
+        }
+    });
+    for (const Scope &scope : std::as_const(tree.m_scopes)) {
+        for (const QString &child : scope.children)
+            tree.m_parents.insert(child, scope.id);
+    }
+    tree.countDevices();
+    return tree;
+}
+
+// Without calling itself: the host decides how deep the tree is.
+void ScopeTree::countDevices()
+{
+    struct Counting
+    {
+        qsizetype place;
+        qint64 devices;
+        qsizetype nextChild = 0;
+    };
+    enum State : quint8 { New, Begun, Done };
+    std::vector<State> states(m_scopes.size());
+    m_deviceCounts.resize(m_scopes.size());
+    std::vector<Counting> path;
+    const auto begin = [&](qsizetype place) {
+        states[place] = Begun;
+        path.push_back({place, m_scopes.at(place).entriesSize});
+    };
+    for (qsizetype first = 0; first < m_scopes.size(); ++first) {
+        if (states[first] == New)
+            begin(first);
+        while (!path.empty()) {
+            Counting &scope = path.back();
+            const QStringList &children = m_scopes.at(scope.place).children;
+            if (scope.nextChild < children.size()) {
+                const qsizetype child = m_places.value(children.at(scope.nextChild++), -1);
+                if (child < 0)
+                    continue;
+                if (states[child] == New)
+                    begin(child);
+                else
+                    scope.devices += states[child] == Done ? m_deviceCounts.at(child) : m_scopes.at(child).entriesSize;
+                continue;
+            }
+            states[scope.place] = Done;
+            const qint64 devices = m_deviceCounts[scope.place] = scope.devices;
+            path.pop_back();
+            if (!path.empty())
+                path.back().devices += devices;
+        }
+    }
+}
+
+const Scope *ScopeTree::find(const QString &id) const
+{
+    const auto place = m_places.constFind(id);
+    return place == m_places.constEnd() ? nullptr : &m_scopes.at(*place);
+}
+
+QStringList ScopeTree::topLevelIds() const
+{
+    QStringList ids;
+    for (const Scope &scope : m_scopes) {
+        if (scope.isTopLevel())
+            ids.append(scope.id);
+    }
+    return ids;
+}
+
+// `found` says whether to go on.
+template <typename Found> void ScopeTree::eachVisible(const QStringList &ids, Found found) const
+{
+    QSet<QString> seen;
+    QStringList left(ids.crbegin(), ids.crend());
+    while (!left.isEmpty()) {
+        const QString id = left.takeLast();
+        const Scope *scope = find(id);
+        if (!scope || seen.contains(id))
+            continue;
+        seen.insert(id);
+        if (scope->limitedAccess)
+            left.append(QStringList(scope->children.crbegin(), scope->children.crend()));
+        else if (!found(id))
+            return;
+    }
+}
+
+QStringList ScopeTree::visible(const QStringList &ids) const
+{
+    QStringList visible;
+    eachVisible(ids, [&](const QString &id) {
+        visible.append(id);
+        return true;
+    });
+    return visible;
+}
+
+bool ScopeTree::hasVisible(const QStringList &ids) const
+{
+    bool has = false;
+    eachVisible(ids, [&](const QString &) {
+        has = true;
+        return false;
+    });
+    return has;
+}
+
+QString ScopeTree::limitedPath(const QString &id, const QString &end) const
+{
+    QStringList names;
+    QSet<QString> seen{id};
+    for (QString above = m_parents.value(id); above != end && !seen.contains(above); above = m_parents.value(above)) {
+        const Scope *scope = find(above);
+        if (!scope)
+            break;
+        seen.insert(above);
+        if (scope->limitedAccess)
+            names.prepend(scope->name);
+    }
+    return names.join(QStringLiteral(" / "));
+}
+
+qint64 ScopeTree::deviceCount(const QString &id) const
+{
+    const auto place = m_places.constFind(id);
+    return place == m_places.constEnd() ? 0 : m_deviceCounts.at(*place);
+}
+
+void ScopeTree::sortByName(QStringList &ids) const
+{
+    const auto name = [this](const QString &id) {
+        const Scope *scope = find(id);
+        return scope ? QStringView(scope->lowerName) : QStringView();
+    };
+    std::vector<std::pair<QStringView, QString>> named;
+    named.reserve(ids.size());
+    for (const QString &id : std::as_const(ids))
+        named.emplace_back(name(id), id);
+    std::stable_sort(named.begin(), named.end(), [](const auto &a, const auto &b) { return a.first < b.first; });
+    for (qsizetype i = 0; i < ids.size(); ++i)
+        ids[i] = std::move(named[i].second);
+}
