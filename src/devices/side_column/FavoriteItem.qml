@@ -31,6 +31,12 @@ GroupItemLayout {
             keys: ["device"]
             onDropped: drop => DeviceAccessModel.addToFavorites(drop.source.device, row.key)
         }
+        // The way to the folders within.
+        Timer {
+            interval: 700
+            running: drop.containsDrag && row.hasChildren && !row.isOpen
+            onTriggered: row.list.toggle(row.key, true)
+        }
     }
 
     Component {

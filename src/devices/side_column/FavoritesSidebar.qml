@@ -35,16 +35,14 @@ DAExtraSideLayout {
         const place = mapToItem(tree.contentItem, x, y)
         menu.openFor(tree.itemAt(place.x, place.y), x, y)
     }
-    Component.onDestruction: {
-        FavoritesModel.cancelNaming()
-        FavoritesModel.bulkSelectionMode = false
-    }
+    Component.onDestruction: FavoritesModel.cancelNaming()
 
     TreeList {
         id: tree
 
         objectName: "favoritesTree"
-        width: parent.width
+        // The bar stands beside the column's handle.
+        width: parent.width - (contentHeight > parent.height ? 7 : 0)
         height: Math.min(contentHeight, parent.height)
         model: FavoritesModel.folders
         selectedKey: FavoritesModel.selectedKey

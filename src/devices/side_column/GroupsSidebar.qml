@@ -14,6 +14,8 @@ DAExtraSideLayout {
         id: tree
         objectName: "groupsTree"
         anchors.fill: parent
+        // The bar stands beside the column's handle.
+        anchors.rightMargin: contentHeight > height ? 7 : 0
         visible: count > 0
         model: ScopesModel.groups
         selectedKey: ScopesModel.selectedGroupKey

@@ -14,6 +14,8 @@ DAExtraSideLayout {
         id: tree
         objectName: "organizationTree"
         anchors.fill: parent
+        // The bar stands beside the column's handle.
+        anchors.rightMargin: contentHeight > height ? 7 : 0
         visible: count > 0
         model: ScopesModel.organizations
         selectedKey: ScopesModel.selectedOrganizationScopeId
