@@ -33,12 +33,14 @@ DAExtraSideLayout {
     onSearched: text => FavoritesModel.searchText = text
     onMenuWanted: (x, y) => {
         const place = mapToItem(tree.contentItem, x, y)
-        menu.openFor(tree.itemAt(place.x, place.y), x, y)
+        menu.openFor(tree.itemAt(place.x, place.y) as GroupItemLayout, x, y)
     }
     Component.onDestruction: FavoritesModel.cancelNaming()
 
     TreeList {
         id: tree
+
+        readonly property GroupItemLayout current: currentItem as GroupItemLayout
 
         objectName: "favoritesTree"
         // The bar stands beside the column's handle.
@@ -54,12 +56,12 @@ DAExtraSideLayout {
         }
         delegate: FavoriteItem {}
 
-        Keys.onMenuPressed: menu.openFor(currentItem, 40, tree.mapToItem(column, 0, currentItem.y + currentItem.height - contentY).y)
-        Keys.onDeletePressed: if (!currentItem.isAll) column.askToDelete([currentItem.key])
+        Keys.onMenuPressed: if (current) menu.openFor(current, 40, tree.mapToItem(column, 0, current.y + current.height - contentY).y)
+        Keys.onDeletePressed: if (current && !current.isAll) column.askToDelete([current.key])
         Keys.onPressed: event => {
             event.accepted = event.key === Qt.Key_F2
             if (event.accepted)
-                FavoritesModel.beginRenaming(currentItem.key)
+                FavoritesModel.beginRenaming(current?.key ?? "")
         }
     }
 
