@@ -14,6 +14,7 @@ Host::Host(const Options &options) : m_parts{.options = options}
     connect(&m_main->connecting(), &Connecting::deviceWanted, this,
             [this](const QString &uuid) { connectTo(uuid, false); });
     connect(&m_main->connecting(), &Connecting::addressWanted, this, &Host::connectToAddress);
+    connect(&m_main->codes(), &Codes::invited, this, &Host::openInvitedSession);
     add(m_main);
 }
 
@@ -76,7 +77,18 @@ void Host::connectToAddress(const QString &address, const QString &name)
                 false);
 }
 
-void Host::openSession(const Device &device, bool direct)
+// Whoever was let in by a code has nothing more to prove.
+void Host::openInvitedSession(QObject *visit)
+{
+    Session *const session = openSession(Device({{QStringLiteral("uuid"), QStringLiteral("by-code")},
+                                                 {QStringLiteral("name"), QStringLiteral("Connected by code")},
+                                                 {QStringLiteral("onlineStatus"), QStringLiteral("online")}}),
+                                         true);
+    connect(session, &Session::ended, visit, &QObject::deleteLater);
+    connect(visit, &QObject::destroyed, session, &Session::close);
+}
+
+Session *Host::openSession(const Device &device, bool direct)
 {
     const auto session = new Session(m_parts, QStringLiteral("session-%1").arg(++m_sessions), device, direct, this);
     connect(session, &Session::windowOpened, this, &Host::add);
@@ -90,6 +102,7 @@ void Host::openSession(const Device &device, bool direct)
     });
     connect(session, &Session::ended, session, &QObject::deleteLater);
     session->start();
+    return session;
 }
 
 void Host::quit(int exitCode)

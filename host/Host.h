@@ -5,6 +5,7 @@
 #include <QObject>
 
 class MainWindow;
+class Session;
 class Window;
 
 // Starts the windows and ends them. It runs as long as one of them is open.
@@ -31,7 +32,8 @@ signals:
 private:
     void add(Window *window);
     void connectToAddress(const QString &address, const QString &name);
-    void openSession(const Device &device, bool direct);
+    void openInvitedSession(QObject *visit);
+    Session *openSession(const Device &device, bool direct);
 
     HostParts m_parts;
     QList<Window *> m_windows;

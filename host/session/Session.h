@@ -32,6 +32,7 @@ public:
     QRect placeInPicture(int id) const;
 
     void start() { openWindow(0); }
+    void close();
 
 signals:
     // Whoever takes the window deletes it after it has ended.
@@ -59,7 +60,6 @@ private:
     void fit(View &view);
     // The first window stays, and says that it has come to an end.
     void loseConnection(const QString &reason);
-    void close();
     void forget(int id);
 
     void relay(const char *method, const QList<int> &numbers);

@@ -12,6 +12,7 @@ public:
     MainWindow(HostParts &host, QObject *parent);
 
     Connecting &connecting() { return m_features.connecting; }
+    Codes &codes() { return m_features.codes; }
 
 private:
     MainWindowFeatures m_features{features()};

@@ -4,19 +4,20 @@
 #include "WindowFeatures.h"
 
 #include "host/account/Account.h"
+#include "host/code_dazozev/Codes.h"
 #include "host/devices/ComputerAccess.h"
 #include "host/devices/Connecting.h"
 #include "host/devices/DeviceAccess.h"
 #include "host/devices/DeviceSearch.h"
 #include "host/devices/Folders.h"
 #include "host/devices/Scopes.h"
+#include "host/my_device/Server.h"
 #include "host/notifications/Notifications.h"
 #include "host/settings/DeviceRecord.h"
 #include "host/settings/MasterPassword.h"
 #include "host/settings/Parameters.h"
 #include "host/settings/Places.h"
 #include "host/settings/SettingsHelp.h"
-#include "host/settings/SettingsReset.h"
 
 // What the host does for the main window. To add a feature:
 //   1. Write a class that derives from Feature, in its feature's folder. Its constructor takes the window, and the
@@ -65,11 +66,14 @@ struct MainWindowFeatures
     BlankScreenCheck blankScreen{window};
     Forgetting forgetting{window};
     AboutText about{window};
-    SettingsReset settingsReset{window};
 
     // notifications/
     Notifications notifications{window};
     MasterPasswordQuestion masterPasswordQuestion{window};
+
+    // my_device/, code_dazozev/
+    Server server{window};
+    Codes codes{window, server, common.messages};
 
     // The page starts the window: all others come before it.
     Pages pages{window};

@@ -17,10 +17,10 @@ struct MainWindowObjects
     WidgetsModule widgets{parts};
     AccountModule account{parts};
     NotificationsModule notifications{parts, shell};
-    MyDeviceModule myDevice{parts};
+    MyDeviceModule myDevice{parts, shell};
     SettingsModule settings{parts};
     MainSettingsModule settingsPages{parts, common, shell, myDevice};
     DevicesModule devices{parts, shell, account};
-    CodeDazozevModule codeDazozev{parts, shell, myDevice, devices};
+    CodeDazozevModule codeDazozev{parts, shell, myDevice, devices, settings};
     MainWindowModule window{parts, common, shell, account, devices};
 };

@@ -3,6 +3,7 @@ import Ostrane.Account
 import Ostrane.CodeDazozev
 import Ostrane.Devices
 import Ostrane.L10n
+import Ostrane.MyDevice
 import Ostrane.Notifications
 import Ostrane.Widgets
 
@@ -17,6 +18,7 @@ Item {
     HostMessageBoxes {}
     MasterPasswordDialogs {}
     CodeDazozevNotices {}
+    MyDeviceNotices {}
 
     function tellError(text: string) {
         MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(text)})

@@ -215,6 +215,31 @@ private slots:
         QVERIFY(!answers.contains(true));
     }
 
+    void isAllowedAndForbiddenThroughTheSettings()
+    {
+        const QString settings = "com.ostrane.dazozev/serverSettings";
+        const QString serverUi = "com.ostrane.dazozev/serverUi";
+        Fixture f;
+        f.host.answer(settings, "initConfig");
+        f.host.answer(settings, "setParamValue", true);
+        InboundOneTimeAccess &allowing = f.page.module.incoming->allowing;
+        allowing.setEnabled(false);
+        allowing.setEnabled(true);
+        QVERIFY(allowing.isBusy());
+        QCOMPARE(f.host.methods(settings), QStringList("initConfig"));
+        f.host.push(settings, "configReady", true);
+        QCOMPARE(f.host.take(settings).last().argument, QVariant(QVariantList{"CodeDazozevInboundEnable", "0", false}));
+        QVERIFY(!allowing.isBusy());
+        QCOMPARE(f.host.methods(serverUi), QStringList("resetSettings"));
+
+        // Settings that can't be opened are left alone, and put back.
+        allowing.setEnabled(true);
+        f.host.push(settings, "configReady", false);
+        QCOMPARE(f.host.methods(settings), QStringList("initConfig"));
+        QVERIFY(!allowing.isBusy());
+        QCOMPARE(f.host.methods(serverUi), (QStringList{"resetSettings", "resetSettings"}));
+    }
+
     void canBeAskedAgainWhenTheAnswerWasLost()
     {
         Fixture f;

@@ -55,9 +55,10 @@ struct TestCode
     TestAccount window{host};
     bool isServer = (FeatureFlags::init({QStringLiteral("hasInbound")}), true);
     MainShellModule shell{window.parts};
-    MyDeviceModule myDevice{window.parts};
+    MyDeviceModule myDevice{window.parts, shell};
     DevicesModule devices{window.parts, shell, window.module};
-    CodeDazozevModule module{window.parts, shell, myDevice, devices};
+    SettingsModule settings{window.parts};
+    CodeDazozevModule module{window.parts, shell, myDevice, devices, settings};
     CodeDazozevAvailability &availability = module.incoming->availability;
     CodeDazozevBloc &code = module.incoming->code;
     CodeDazozevQueryBloc &request = module.incoming->request;

@@ -74,7 +74,8 @@ private slots:
         QCOMPARE(view().property("homePageTitleText", "text"), "Welcome, Vav");
         view().click("sideBarFernButton");
         QVERIFY(!view().find("homePageTitleText"));
-        for (int page = AppPages::Home; page <= AppPages::TestFeatures; ++page) {
+        // The last one is for testers, who have more around it.
+        for (int page = AppPages::Home; page < AppPages::TestFeatures; ++page) {
             main.navigation.setCurrentPage(AppPages::Page(page));
             view().settle();
         }
@@ -103,9 +104,10 @@ private slots:
     {
         view().window().contentItem()->forceActiveFocus();
         QStringList order;
-        for (int i = 0; i < 20 && !order.contains("sideBarCollapseButton"); ++i) {
+        for (int i = 0; i < 40 && !order.contains("sideBarCollapseButton"); ++i) {
             view().key(Qt::Key_Tab);
-            if (!view().focused().isEmpty())
+            // Those of the page have tests of their own.
+            if (view().focused().startsWith("sideBar"))
                 order.append(view().focused());
         }
         // What the app bar has comes before.

@@ -17,7 +17,7 @@ struct SettingsWindow
 
     MainShellModule shell{windowParts()};
     AccountModule account{windowParts()};
-    MyDeviceModule myDevice{windowParts()};
+    MyDeviceModule myDevice{windowParts(), shell};
     SettingsModule settings{windowParts()};
     MainSettingsModule pages{windowParts(), windowShell(), shell, myDevice};
 

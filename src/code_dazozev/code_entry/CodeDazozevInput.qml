@@ -19,7 +19,7 @@ LumoOutlinedTextField {
     horizontalContentPadding: 12
     verticalContentPadding: 8
     inputMethodHints: Qt.ImhPreferNumbers
-    suffixIcon: code.hasError ? alert : null
+    suffixIcon: alert
     color: code.hasError ? Theme.colors.error : Theme.colors.onSurface
     Accessible.name: AppLocalizations.home_enter_code
     onTextEdited: {
@@ -31,7 +31,7 @@ LumoOutlinedTextField {
     LumoIcon {
         id: alert
         visible: input.code.hasError
-        width: 36
+        width: visible ? 36 : 0
         icon: "alertCircle"
         size: 20
         color: Theme.colors.error

@@ -63,6 +63,7 @@ LumoOutlinedCard {
                     width: parent.width
                     TimedCode {}
                 }
+                DisableOneTimeAccess { x: 12 }
             }
         }
     }

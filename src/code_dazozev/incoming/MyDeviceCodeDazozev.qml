@@ -10,6 +10,7 @@ LumoOutlinedCard {
     readonly property codeDazozevState code: CodeDazozevBloc.state
 
     objectName: "myDeviceCodeDazozev"
+    implicitHeight: CodeDazozevAvailability.enabled ? implicitContentHeight : 0
     padding: 0
 
     contentItem: Column {
@@ -36,6 +37,7 @@ LumoOutlinedCard {
                     codeFontSize: 20
                 }
             }
+            DisableOneTimeAccess { x: 12 }
         }
     }
 }

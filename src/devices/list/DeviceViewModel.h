@@ -36,6 +36,7 @@ class DeviceViewModel
     Q_PROPERTY(QString osIcon READ osIcon CONSTANT)
     Q_PROPERTY(QString serverVersion READ serverVersion CONSTANT)
     Q_PROPERTY(QString teamName READ teamName CONSTANT)
+    Q_PROPERTY(QString folderName READ folderName CONSTANT)
     Q_PROPERTY(RawImageProvider thumbnail READ thumbnail CONSTANT)
     // A DeviceScreenPreview.
     Q_PROPERTY(int selectedPreview READ selectedPreview CONSTANT)
@@ -90,6 +91,8 @@ public:
     QString osIcon() const { return getOsIcon(m_data->os); }
     const QString &serverVersion() const { return m_data->serverVersion; }
     const QString &teamName() const { return m_data->teamName; }
+    // Where the device stands in its team, and nothing for one that is in none.
+    QString folderName() const { return notInTeam() || teamName().isEmpty() ? QString() : u'/' + teamName(); }
     bool notInTeam() const { return m_data->notInTeam; }
     // The screen as it was. Null when there is no picture of it.
     RawImageProvider thumbnail() const;

@@ -15,7 +15,7 @@ Clickable {
     readonly property bool follows: running && accepting
     readonly property int severity: ServerStatusBloc.highestSeverity
     readonly property bool hasIssues: follows && severity !== NotificationSeverity.Info
-    readonly property color foreground: follows ? StatusSeverity.onContainer[severity] : Theme.colors.onSurfaceVariant
+    readonly property color foreground: follows ? StatusSeverity.onContainer[severity] ?? Theme.colors.onSurfaceVariant : Theme.colors.onSurfaceVariant
 
     objectName: "serverStatusIndicator"
     enabled: hasIssues

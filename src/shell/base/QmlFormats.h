@@ -21,4 +21,5 @@ public:
         return date.isValid() ? ::toElapsedText(date, observed()) : QString();
     }
     Q_INVOKABLE static QString fileNameFromPath(const QString &path) { return ::fileNameFromPath(path); }
+    Q_INVOKABLE QString toTitleCase(const QString &text) const { return ::toTitleCase(text); }
 };

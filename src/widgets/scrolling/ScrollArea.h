@@ -11,6 +11,8 @@ class ScrollArea : public QQuickFlickable
     QML_ELEMENT
 public:
     explicit ScrollArea(QQuickItem *parent = nullptr);
+    // Its content loses the focus while it goes, which it must not hear of any more.
+    ~ScrollArea() override { disconnect(m_focus); }
 
     Q_INVOKABLE void showItem(QQuickItem *item);
 

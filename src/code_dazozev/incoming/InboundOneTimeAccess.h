@@ -1,0 +1,41 @@
+#pragma once
+
+#include "platform/window/Shared.h"
+#include "shell/host_services/InboundSettingsReset.h"
+
+#include <QQmlEngine>
+#include <QTimer>
+
+class SettingsRepository;
+
+// Has the host allow or forbid codes for this computer, which is one of its server's settings. Views follow what the host
+// says then, not what was asked for here.
+class InboundOneTimeAccess : public QObject, public Shared<InboundOneTimeAccess>
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(bool isBusy READ isBusy NOTIFY changed)
+public:
+    InboundOneTimeAccess(BinaryMessenger &host, SettingsRepository &settings);
+
+    bool isBusy() const { return m_isBusy; }
+    // Does nothing before the last time has come to an end.
+    Q_INVOKABLE void setEnabled(bool enabled);
+
+signals:
+    void changed();
+    // The host has answered, one way or the other.
+    void finished();
+
+private:
+    void write();
+    void finish();
+
+    SettingsRepository &m_settings;
+    InboundSettingsReset m_reset;
+    QTimer m_patience;
+    bool m_isBusy = false;
+    bool m_isWritten = false;
+    bool m_enabled = false;
+};

@@ -1,0 +1,35 @@
+import QtQuick
+import Ostrane.Home
+import Ostrane.L10n
+import Ostrane.LumoTheme
+
+// The devices that were connected to last, for members of teams, who have many.
+TitledOutlinedCard {
+    id: panel
+
+    readonly property bool isWide: width >= 700
+
+    objectName: "recentDevicesTablePanel"
+    title: AppLocalizations.home_recent_devices
+    subtitle: AppLocalizations.home_recent_devices_subtitle
+    leading: LumoAccentIconBadge {
+        objectName: "recentDevicesTablePanelBadge"
+        icon: "devices"
+        iconSize: 20
+        accentColor: Theme.colorExt.teal
+        color: Theme.alpha(Theme.colorExt.green, 0x1A)
+    }
+    trailing: AllDevicesLinkButton {
+        objectName: "recentDevicesTablePanelAllDevicesTopButton"
+        visible: panel.isWide
+        width: visible ? implicitWidth : 0
+    }
+
+    RecentDevicesTable { width: parent.width }
+    Item { width: 1; height: 16; visible: !panel.isWide }
+    AllDevicesLinkButton {
+        objectName: "recentDevicesTablePanelAllDevicesBottomButton"
+        anchors.horizontalCenter: parent.horizontalCenter
+        visible: !panel.isWide
+    }
+}

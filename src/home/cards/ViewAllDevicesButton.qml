@@ -1,0 +1,18 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// Leads to the page of the devices.
+Clickable {
+    verticalPadding: 4
+    accessibleRole: Accessible.Link
+    onTapped: AppNavigationViewModel.setCurrentPage(AppPages.DeviceAccess)
+
+    LumoText {
+        text: AppLocalizations.home_view_all_devices
+        textStyle: Theme.textStyles.labelMedium
+        color: Theme.colors.primary
+    }
+}

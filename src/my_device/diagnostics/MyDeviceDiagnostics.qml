@@ -1,0 +1,56 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.MyDevice
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// The server's report on itself, to be read, refreshed, and sent to whoever helps.
+Item {
+    ScrollArea {
+        id: area
+
+        width: parent.width
+        height: parent.height - buttons.height - 8
+        clip: true
+        contentWidth: width
+        contentHeight: report.height
+        T.ScrollBar.vertical: LUMOScrollbar {}
+
+        TextEdit {
+            id: report
+            objectName: "myDeviceDiagnosticsText"
+            width: area.width - 12
+            readOnly: true
+            selectByMouse: true
+            activeFocusOnTab: true
+            wrapMode: TextEdit.Wrap
+            textFormat: TextEdit.PlainText
+            text: MyDeviceDiagnosticsModel.diagnostics
+            font: Theme.typography.headlineSmall(12).font
+            color: Theme.colors.onSurface
+            selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
+            selectedTextColor: color
+        }
+    }
+
+    Flow {
+        id: buttons
+
+        anchors.bottom: parent.bottom
+        width: parent.width
+        spacing: 8
+
+        PrimaryButton {
+            objectName: "myDeviceResetServicesButton"
+            text: AppLocalizations.my_device_details_diagnostics_reset_services
+            onTapped: MyDeviceModel.resetServices()
+        }
+        PrimaryButton {
+            objectName: "myDeviceSaveDiagnosticsButton"
+            text: AppLocalizations.btn_save_as
+            onTapped: FilePicker.saveToFile("lumoserverstatus.txt", MyDeviceDiagnosticsModel.diagnostics, ["txt"])
+        }
+    }
+}

@@ -1,0 +1,66 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.MyDevice
+import Ostrane.Widgets
+
+// What others see of this computer when they connect for the first time, so that both can compare.
+CollapsibleDecoratedBox {
+    title: AppLocalizations.my_device_details_identity_check
+    collapsed: false
+
+    component Proof: Column {
+        id: proof
+
+        property string label
+        property string value
+
+        width: parent.width
+        spacing: 4
+
+        Item {
+            width: parent.width
+            height: copy.height
+
+            LumoText {
+                anchors.verticalCenter: parent.verticalCenter
+                text: proof.label + ":"
+                textStyle: Theme.typography.headlineSmall(12)
+            }
+            CopyIconButton {
+                id: copy
+                objectName: "copy" + proof.label
+                anchors.right: parent.right
+                iconSize: 16
+                tooltip: AppLocalizations.copy_tooltip(proof.label.toLowerCase())
+                copiedText: proof.value
+            }
+        }
+        LumoDecoratedBox {
+            width: parent.width
+            padding: 8
+            contentItem: TextInput {
+                objectName: "myDevice" + proof.label
+                clip: true
+                readOnly: true
+                selectByMouse: true
+                activeFocusOnTab: true
+                text: proof.value
+                font: Theme.typography.headlineSmall(12).font
+                color: Theme.colors.onSurface
+                selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
+                selectedTextColor: color
+                onTextChanged: cursorPosition = 0
+            }
+        }
+    }
+
+    Proof {
+        label: AppLocalizations.my_device_details_catchphrase
+        value: MyDeviceDetailsModel.catchphrase
+    }
+    Proof {
+        label: AppLocalizations.my_device_details_signature
+        value: MyDeviceDetailsModel.signature
+    }
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "platform/window/Shared.h"
+#include "shell/host_services/InboundSettingsReset.h"
+
+#include <QQmlEngine>
+
+class DazozevAppNavigationService;
+
+// Changes what others have to enter before they may use this computer. Pages of later modules do it, and whatever they
+// leave unsaved is dropped when they close.
+class MyDeviceAccess : public QObject, public Shared<MyDeviceAccess>
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(QString platform READ platform CONSTANT)
+public:
+    MyDeviceAccess(BinaryMessenger &host, DazozevAppNavigationService &routes) : m_settings(host), m_routes(routes) {}
+
+    // As the catalogue calls the system whose accounts count.
+    QString platform() const;
+
+    Q_INVOKABLE void changePassword() { open(QStringLiteral("/device-password")); }
+    // While nobody can come in yet without somebody here.
+    Q_INVOKABLE void setUp() { open(QStringLiteral("/setup-flow")); }
+
+private:
+    void open(const QString &page);
+
+    InboundSettingsReset m_settings;
+    DazozevAppNavigationService &m_routes;
+};

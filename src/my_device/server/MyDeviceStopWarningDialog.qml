@@ -1,0 +1,15 @@
+import QtQuick.Templates as T
+import Ostrane.L10n
+import Ostrane.MyDevice
+import Ostrane.Widgets
+
+// Asks before whoever is connected to this computer is disconnected.
+ConfirmationDialog {
+    objectName: "myDeviceStopWarningDialog"
+    closePolicy: T.Popup.CloseOnEscape
+    title: AppLocalizations.my_device_stop_warning_title
+    subtitle: AppLocalizations.my_device_stop_warning
+    confirmText: AppLocalizations.btn_continue_and_disable
+    onAccepted: MyDeviceModel.confirmStop(true)
+    onRejected: MyDeviceModel.confirmStop(false)
+}

@@ -1,0 +1,156 @@
+#include "code_dazozev/CodeDazozevModule.h"
+#include "home/cards/DirectAddress.h"
+#include "notifications/NotificationsModule.h"
+#include "support/DeviceMaps.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+#include "support/WindowHost.h"
+
+#include <QQuickWindow>
+
+namespace {
+
+const QString connecting = QStringLiteral("com.ostrane.dazozev/abDazozevToDeviceD2C");
+
+// The window's own objects, which the views look for.
+struct HomeWindow
+{
+    FakeHost &host = windowHost();
+    bool isServer = (FeatureFlags::init({QStringLiteral("hasInbound")}), true);
+    MainShellModule shell{windowParts()};
+    AccountModule account{windowParts()};
+    NotificationsModule notifications{windowParts(), shell};
+    MyDeviceModule myDevice{windowParts(), shell};
+    DevicesModule devices{windowParts(), shell, account};
+    SettingsModule settings{windowParts()};
+    CodeDazozevModule codes{windowParts(), shell, myDevice, devices, settings};
+};
+
+} // namespace
+
+// The page that people start from.
+class HomePageTest : public QObject
+{
+    Q_OBJECT
+
+private:
+    FakeHost &host = windowHost();
+    HomeWindow *window = nullptr;
+
+    void listRecent(int count)
+    {
+        QVariantList devices;
+        for (int i = 0; i < count; ++i)
+            devices.append(deviceMap(QStringLiteral("d%1").arg(i), "Desk"));
+        host.answer("com.ostrane.viewer/deviceAccessChannel", "listRecentServers", devices);
+        window->devices.list.updateRecentServers();
+    }
+
+private slots:
+    void initTestCase()
+    {
+        window = new HomeWindow;
+        host.answer(connecting, "hostStringDazozev");
+        host.answer(connecting, "deviceDazozev");
+        host.answer("com.ostrane.viewer/codeDazozevCb", "codeDazozev");
+        host.push("com.ostrane.dazozev/obConns", "paramChanged", true);
+        host.push("com.ostrane.dazozev/ibConns", "paramChanged", true);
+        host.answer("com.ostrane.dazozev/serverStartStopCh", "start");
+    }
+    void init() { host.calls.clear(); }
+
+    void connectsToAnAddressThatTheHostAccepts()
+    {
+        DirectAddress address;
+        address.setProperty("service", QVariant::fromValue(&window->shell.connecting));
+        host.answer(connecting, "validateHostString", "No such computer");
+        address.edit(" desk ");
+        address.submit();
+        QCOMPARE(address.errorText(), "No such computer");
+        QCOMPARE(address.text(), " desk ");
+        QCOMPARE(host.methods(connecting), QStringList("validateHostString"));
+        QCOMPARE(host.take(connecting).first().argument, QVariant("desk"));
+
+        // What was typed since stays, and nothing is said of it.
+        host.answer(connecting, "validateHostString", QVariant());
+        host.hold(connecting, "validateHostString");
+        address.edit("desk");
+        address.submit();
+        address.submit();
+        QVERIFY(address.isLoading());
+        address.edit("desk2");
+        QVERIFY(!address.isLoading());
+        host.release();
+        QCOMPARE(host.methods(connecting), (QStringList{"validateHostString", "hostStringDazozev"}));
+        QCOMPARE(address.text(), "desk2");
+
+        host.answer(connecting, "validateHostString", "");
+        address.submit();
+        QCOMPARE(address.text(), "");
+    }
+
+    void leadsToOtherComputers()
+    {
+        listRecent(3);
+        QmlScene scene("import Ostrane.Home\n Home { width: 1200; height: 1600 }", QSize(1200, 1600));
+        scene.settle();
+        QVERIFY(scene.find("homePageHorizontalCardLayout"));
+        scene.click("selectedRecentDeviceItemDazozevButton");
+        QCOMPARE(host.take(connecting).first().argument, QVariant("d0"));
+        scene.click("selectedRecentDeviceItem");
+        scene.settle();
+        scene.click("recentDevicesOverlayItem_1DazozevButton");
+        QCOMPARE(host.take(connecting).first().argument, QVariant("d2"));
+        QVERIFY(!scene.find("recentDevicesOverlayItem_2"));
+        // The open row closes its list again.
+        QTest::qWait(1000);
+        scene.click("selectedRecentDeviceItem");
+        scene.settle();
+        QVERIFY(!scene.find("recentDevicesOverlay"));
+
+        scene.click("codeDazozevInput");
+        scene.type("12345678");
+        QCOMPARE(scene.property("codeDazozevInput", "text"), "123 - 456 - 78");
+        scene.click("codeDazozevButton");
+        QCOMPARE(host.methods("com.ostrane.viewer/codeDazozevCb"), QStringList());
+        scene.click("codeDazozevInput");
+        scene.key(Qt::Key_End);
+        scene.type("9");
+        scene.key(Qt::Key_Return);
+        QCOMPARE(host.take("com.ostrane.viewer/codeDazozevCb").first().argument,
+                 QVariant(QVariantList{"[codeconnect:123456789]", false}));
+        QCOMPARE(scene.property("codeDazozevInput", "text"), "");
+
+        // Members of teams have a table of them.
+        host.push("com.ostrane.dazozev/signInChannel", "signInAllTeamsListed", values(true, true));
+        scene.settle();
+        QVERIFY(!scene.find("selectedRecentDeviceItem"));
+        scene.click("recentDevicesTableItem_1DazozevButton");
+        QCOMPARE(host.take(connecting).first().argument, QVariant("d1"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void opensThisComputerToOthers()
+    {
+        QmlScene scene("import Ostrane.Home\n Home { width: 900; height: 1900 }", QSize(900, 1900));
+        scene.settle();
+        QVERIFY(scene.find("homePageVerticalCardLayout"));
+        QVERIFY(scene.find("inboundDazozevionsCardDisabled"));
+        scene.click("inboundDazozevionsCardSwitch");
+        QCOMPARE(host.methods("com.ostrane.dazozev/serverStartStopCh"), QStringList("start"));
+        host.push("com.ostrane.dazozev/serverStartStopCh", "started");
+        scene.settle();
+        QVERIFY(scene.find("setAuthMethod_button"));
+        host.push("com.ostrane.dazozev/serverUi", "updateSecurityInfo", QVariantList{"SystemAuth", false, false});
+        host.push("com.ostrane.dazozev/codeDazozevAvailableCh", "codeDazozevInboundEnableChanged", values(true, false));
+        host.push("com.ostrane.dazozev/codeDazozevCodeCh", "codeDazozevGenerated", QVariantList{"123456789", 120});
+        scene.settle();
+        QCOMPARE(scene.property("myDeviceInfoAuthMethod", "text"), "SystemAuth");
+        QVERIFY(!scene.find("myDeviceResetPasswordButton"));
+        QCOMPARE(scene.property("inboundCodeDazozevCodeText", "text"), "123 - 456 - 789");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+};
+
+TEST_CASE(HomePageTest)
+#include "HomePageTest.moc"
