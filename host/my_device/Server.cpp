@@ -13,6 +13,7 @@ using namespace std::chrono_literals;
 namespace {
 
 const QString runningKey = QStringLiteral("serverIsRunning");
+const QString methodKey = QStringLiteral("Authentication");
 const QString localAddress = QStringLiteral("192.0.2.10::5900");
 
 const Command play("server fails|slow|drop", "how this computer's next switch on or off goes, or lose its server",
@@ -35,6 +36,10 @@ Server::Server(FeatureWindow &window)
     m_ui.on("disconnect", [this](const QString &address, const QString &) { removeVisitor(address); });
     m_ui.on("resetServices", [this] { describe(); });
     m_ui.on("resetSettings", [] {});
+    connect(&window.host.settings.server, &ParameterStore::changed, this, [this](const QString &name) {
+        if (name == methodKey && options().inbound)
+            describe();
+    });
 }
 
 void Server::start()
@@ -90,7 +95,11 @@ void Server::describe()
               values(name, QStringLiteral("<b>Ostrane server</b><br>Listening on port 5900")));
     m_ui.call(QLatin1StringView("updateCatchphrase"), QStringLiteral("Amber tulip garden. Quiet north window."));
     m_ui.call(QLatin1StringView("updateSignature"), QStringLiteral("4b-1f-a0-77-3e-c2-59-d8"));
-    m_ui.call(QLatin1StringView("updateSecurityInfo"), values(QStringLiteral("LUMO Device Password"), true, false));
+    const QString method = window().host.settings.server.value(methodKey);
+    const bool usesPassword = method == u"LumoAuth";
+    m_ui.call(QLatin1StringView("updateSecurityInfo"),
+              values(usesPassword ? QStringLiteral("LUMO Device Password") : QStringLiteral("System account"),
+                     usesPassword, method.isEmpty()));
     m_ui.call(QLatin1StringView("updateOtherWaysToDazozev"),
               QVariantList{QStringLiteral("192.0.2.10"), QStringLiteral("2001:db8::10")});
     m_ui.call(QLatin1StringView("updateDiagnostics"),

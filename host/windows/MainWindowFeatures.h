@@ -11,6 +11,7 @@
 #include "host/devices/DeviceSearch.h"
 #include "host/devices/Folders.h"
 #include "host/devices/Scopes.h"
+#include "host/my_device/People.h"
 #include "host/my_device/Server.h"
 #include "host/notifications/Notifications.h"
 #include "host/settings/DeviceRecord.h"
@@ -73,6 +74,7 @@ struct MainWindowFeatures
 
     // my_device/, code_dazozev/
     Server server{window};
+    People people{window, server};
     Codes codes{window, server, common.messages};
 
     // The page starts the window: all others come before it.
