@@ -19,7 +19,7 @@ struct MainWindowObjects
     NotificationsModule notifications{parts, shell};
     MyDeviceModule myDevice{parts, shell};
     SettingsModule settings{parts};
-    MainSettingsModule settingsPages{parts, common, shell, myDevice};
+    MainSettingsModule settingsPages{parts, common, shell, myDevice, settings};
     DevicesModule devices{parts, shell, account};
     CodeDazozevModule codeDazozev{parts, shell, myDevice, devices, settings};
     MainWindowModule window{parts, common, shell, account, devices};

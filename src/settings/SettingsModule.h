@@ -1,6 +1,8 @@
 #pragma once
 
 #include "my_device/MyDeviceModule.h"
+#include "settings/authentication/AuthMethodChange.h"
+#include "settings/authentication/InboundAuthModel.h"
 #include "settings/device/ConnDeviceService.h"
 #include "settings/master_password/MasterPasswordService.h"
 #include "settings/pages/AboutDlgModel.h"
@@ -14,6 +16,7 @@
 #include "settings/pages/ServerExtrasService.h"
 #include "settings/parameters/SettingsStores.h"
 #include "settings/proxy/ProxyService.h"
+#include "settings/users/InboundUsersAndPermsModel.h"
 #include "shell/ShellModule.h"
 
 // In every window.
@@ -34,9 +37,13 @@ struct MainSettingsModule
     ShellModule &common;
     MainShellModule &shell;
     MyDeviceModule &myDevice;
+    SettingsModule &settings;
 
     OutboundSettingsModel outbound{shell.navigation};
     InboundSettingsModel inbound{nullptr};
+    InboundUsersAndPermsModel people{myDevice.serverUi, *settings.stores.server()};
+    InboundAuthModel authentication{myDevice.serverUi};
+    AuthMethodChange authMethodChange{authentication, *settings.stores.server()};
     ServerConfigEventResolver events{myDevice.serverUi, shell.navigation, inbound};
     AboutDlgModel about{parts.host};
     MasterPasswordService masterPassword{parts.host};

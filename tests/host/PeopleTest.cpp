@@ -13,10 +13,10 @@ private:
     static constexpr auto channel = "com.ostrane.dazozev/serverUi";
 
     // What the window was told last.
-    static QStringList names(FakeHost &link, const char *list)
+    static QStringList names(const FakeHost &link, const char *list)
     {
         QStringList names;
-        for (const FakeHost::Call &call : link.take(channel)) {
+        for (const FakeHost::Call &call : link.calls) {
             if (call.method != list)
                 continue;
             names.clear();

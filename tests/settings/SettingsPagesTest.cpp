@@ -20,7 +20,9 @@ private slots:
     {
         const std::pair<QByteArray, QStringList> views[] = {
             {viewer, {"outPrivacy", "outPrinting", "recording", "outTroubleshooting", "outProxy", "outAdvanced"}},
-            {server, {"connections", "inPrinting", "inTroubleshooting", "inPrivacy", "inProxy", "inAdvanced"}},
+            {server,
+             {"security", "connections", "inPrinting", "inTroubleshooting", "inPrivacy", "inProxy", "usersAndPerms",
+              "inAdvanced"}},
             {application, {"appearance", "about", "help"}},
         };
         for (const auto &[view, categories] : views) {

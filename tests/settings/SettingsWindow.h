@@ -4,6 +4,7 @@
 
 #include "account/AccountModule.h"
 #include "settings/SettingsModule.h"
+#include "shell/base/FeatureFlags.h"
 #include "support/QmlScene.h"
 #include "support/WindowHost.h"
 
@@ -15,11 +16,12 @@ struct SettingsWindow
     FakeStore server{host, "serverSettings"};
     FakeStore device{host, "connSettings"};
 
+    bool isServer = (FeatureFlags::init({QStringLiteral("hasInbound")}), true);
     MainShellModule shell{windowParts()};
     AccountModule account{windowParts()};
     MyDeviceModule myDevice{windowParts(), shell};
     SettingsModule settings{windowParts()};
-    MainSettingsModule pages{windowParts(), windowShell(), shell, myDevice};
+    MainSettingsModule pages{windowParts(), windowShell(), shell, myDevice, settings};
 
     void start()
     {

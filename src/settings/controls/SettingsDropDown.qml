@@ -16,6 +16,13 @@ Item {
     property alias decorated: menu.showDecoration
     property alias dropDownColor: menu.backgroundColor
     property alias textStyle: menu.textStyle
+    readonly property alias value: parameter.value
+    // What the store allows, unless its owner offers something else.
+    readonly property var allowedItems: parameter.items
+    property alias items: menu.items
+    property alias text: menu.text
+    // Writes at once unless its owner has something to do before that.
+    property var choose: value => parameter.write(value)
 
     visible: parameter.exists
     implicitWidth: menu.implicitWidth
@@ -32,14 +39,14 @@ Item {
         items: parameter.items
         value: parameter.value
         trailing: control.description !== "" ? explanation : null
-        onSelected: (index, value) => Analytics.press(menu, parameter.name + "-" + items[index].text, "", () => parameter.write(value))
+        onSelected: (index, value) => Analytics.press(menu, parameter.name + "-" + items[index].text, "", () => control.choose(value))
 
         SettingDescriptionTooltipRegion {
             id: explanation
             visible: control.description !== ""
             text: control.description
             isPolicyLocked: parameter.isLocked
-            color: Theme.colors.shadow
+            color: Theme.colors.outline
         }
     }
     LockedTooltip { isLocked: parameter.isLocked }

@@ -45,7 +45,7 @@ Item {
         sourceComponent: SettingDescriptionTooltipRegion {
             text: control.description
             isPolicyLocked: parameter.isLocked
-            color: Theme.colors.shadow
+            color: Theme.colors.outline
         }
     }
 }

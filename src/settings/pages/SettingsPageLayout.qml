@@ -9,9 +9,11 @@ Item {
 
     default property alias content: view.content
     property alias spacing: view.spacing
+    property real maxWidth: Infinity
 
     LumoOutlinedCard {
-        width: parent.width
+        id: card
+        width: Math.min(parent.width, layout.maxWidth)
         height: Math.min(parent.height, view.implicitHeight + 48)
         borderRadius: 12
         padding: 24
@@ -25,7 +27,7 @@ Item {
     // In the card's padding.
     LUMOScrollbar {
         id: bar
-        x: parent.width - 16
+        x: card.width - 16
         y: 24
         height: view.height
         orientation: Qt.Vertical

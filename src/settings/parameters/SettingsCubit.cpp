@@ -78,12 +78,12 @@ void SettingsCubit::setParam(const QString &name, const QString &value, bool obf
     m_writing.append(name);
     m_repository->setParamValue(
         name, value, obfuscate, this,
-        [this, name, written, asked = bool(context), context = QPointer(context)](bool accepted) {
+        [this, name, written, asked = bool(context), context = QPointer(context)](const WriteOutcome &outcome) {
             m_writing.removeOne(name);
-            if (!accepted)
+            if (!outcome)
                 emit writeRefused(name);
             if (written && (context || !asked))
-                written(accepted);
+                written(outcome);
         });
 }
 

@@ -34,8 +34,10 @@ void SettingsRepository::setParamValue(const QString &name, const QString &value
     m_channel.call(QLatin1StringView("setParamValue"), argument, context ? context : this,
                    [written](const MethodReply &reply) {
                        const QVariant accepted = reply.result();
+                       const bool isRefused = reply.kind() == MethodReply::Kind::Error;
                        if (written)
-                           written(accepted.typeId() == QMetaType::Bool && accepted.toBool());
+                           written({accepted.typeId() == QMetaType::Bool && accepted.toBool(),
+                                    isRefused ? reply.errorMessage() : QString()});
                    });
 }
 

@@ -9,6 +9,17 @@
 
 #include <functional>
 
+// What became of a value that was written.
+struct WriteOutcome
+{
+    WriteOutcome(bool accepted, const QString &reason = {}) : accepted(accepted), reason(reason) {}
+    operator bool() const { return accepted; }
+
+    bool accepted;
+    // If the host told why it refused it.
+    QString reason;
+};
+
 // One of the host's stores of parameters. The window keeps no setting itself: it asks for parameters, writes one at a
 // time, and shows a new value when the host has said so.
 class SettingsRepository : public QObject
@@ -24,7 +35,7 @@ public:
     // An empty list stands for all. The answer is paramsReceived(), for everyone who follows the store.
     void requestParams(const QStringList &names);
 
-    using Written = std::function<void(bool accepted)>;
+    using Written = std::function<void(const WriteOutcome &)>;
     // A secret is always written obfuscated. What can't be sent counts as refused.
     void setParamValue(const QString &name, const QString &value, bool obfuscate = false, QObject *context = nullptr,
                        const Written &written = {});

@@ -9,6 +9,8 @@
 inline QList<DazozevAppRoute> appRoutes()
 {
     return {
+        {QStringLiteral("/device-password"), QUrl(QStringLiteral("qrc:/Ostrane/Settings/DevicePasswordPage.qml")),
+         false},
         {QStringLiteral("/sign-in"), QUrl(QStringLiteral("qrc:/Ostrane/SignIn/SignInPageWidget.qml")), false},
         {QStringLiteral("/server-status"), QUrl(QStringLiteral("qrc:/Ostrane/Notifications/ServerStatusPage.qml"))},
     };

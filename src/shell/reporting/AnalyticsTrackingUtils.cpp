@@ -62,6 +62,11 @@ void AnalyticsTrackingUtils::openView(const QString &viewName)
     m_analytics.openView(viewName);
 }
 
+QString AnalyticsTrackingUtils::lastView() const
+{
+    return m_analytics.lastView();
+}
+
 void AnalyticsTrackingUtils::track(const QString &name, const Debouncer::Action &action, QObject *context)
 {
     const auto recordAndAct = [&] {

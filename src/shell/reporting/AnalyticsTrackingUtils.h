@@ -33,6 +33,8 @@ public:
     Q_INVOKABLE void press(QObject *item, const QString &eventName, const QString &key, const QJSValue &callback);
     Q_INVOKABLE void doubleTap(QObject *item, const QString &eventName, const QString &key, const QJSValue &callback);
     Q_INVOKABLE void openView(const QString &viewName);
+    // Empty before the first one.
+    Q_INVOKABLE QString lastView() const;
     Q_INVOKABLE void pressUnfiltered(const QString &eventName, const QString &key, const QJSValue &callback);
 
 private:

@@ -12,7 +12,8 @@ LumoDialog {
     property string confirmText
     property bool closesOnConfirm: true
     property bool isLoading
-    readonly property string prefix: objectName
+    // Of the automation keys inside.
+    property string prefix: objectName
 
     signal confirmed()
 

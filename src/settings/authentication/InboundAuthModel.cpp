@@ -1,0 +1,105 @@
+#include "InboundAuthModel.h"
+
+#include "l10n/AppLocalizations.h"
+#include "l10n/LocalizationContext.h"
+#include "my_device/server/ServerUiChannel.h"
+
+#include <algorithm>
+
+namespace {
+
+MethodChannel::Waiting telling(const InboundAuthModel::Told &told)
+{
+    return [told](const MethodReply &reply) {
+        const QVariant has = reply.result();
+        told(has.typeId() == QMetaType::Bool ? std::optional(has.toBool()) : std::nullopt);
+    };
+}
+
+MethodChannel::Waiting answering(const InboundAuthModel::Answered &answered)
+{
+    return [answered](const MethodReply &reply) {
+        // That nobody listens is no reason to tell people.
+        answered(reply.isSuccess()                              ? std::nullopt
+                     : reply.kind() == MethodReply::Kind::Error ? std::optional(reply.errorMessage())
+                                                                : std::optional(QString()));
+    };
+}
+
+} // namespace
+
+AuthMethod AuthMethod::read(MessageReader &reader)
+{
+    const qsizetype size = reader.beginList();
+    if (size < 3)
+        throw MessageError(QStringLiteral("Expected name, description and value of each method"));
+    AuthMethod method;
+    for (QString *text : {&method.name, &method.description, &method.value})
+        *text = reader.readString();
+    for (qsizetype i = 3; i < size; ++i)
+        reader.skip();
+    reader.end();
+    return method;
+}
+
+InboundAuthModel::InboundAuthModel(ServerUiChannel &serverUi) : m_serverUi(serverUi)
+{
+    serverUi.on("updateAuthMethods", [this](const QList<AuthMethod> &methods) {
+        m_methods.clear();
+        for (const AuthMethod &method : methods) {
+            if (!m_methods.contains(method))
+                m_methods.append(method);
+        }
+        emit methodsChanged();
+    });
+    serverUi.on(
+        "updateDuoSettings",
+        [this](const std::optional<QString> &integrationKey, const std::optional<QString> &secretKey,
+               const std::optional<QString> &apiHost) {
+            m_duo = {integrationKey.value_or(QString()), secretKey.value_or(QString()), apiHost.value_or(QString())};
+            emit duoSettingsChanged();
+        });
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this,
+            &InboundAuthModel::methodsChanged);
+}
+
+QVariantList InboundAuthModel::items() const
+{
+    QVariantList items;
+    for (const AuthMethod &method : m_methods) {
+        const QString name =
+            method.value.isEmpty() ? AppLocalizations::current().manage_disable_on_going_access() : method.name;
+        items.append(QVariantMap{{QStringLiteral("text"), name},
+                                 {QStringLiteral("value"), method.value},
+                                 {QStringLiteral("description"), method.description},
+                                 {QStringLiteral("key"), QStringLiteral("authMethodItem%1").arg(items.size())}});
+    }
+    return items;
+}
+
+bool InboundAuthModel::offers(const QString &value) const
+{
+    return std::any_of(m_methods.begin(), m_methods.end(),
+                       [&value](const AuthMethod &method) { return method.value == value; });
+}
+
+void InboundAuthModel::setDuoParam(const DuoSettings &duo, QObject *context, const Answered &answered)
+{
+    m_serverUi.call(QLatin1StringView("setDuoParam"), values(duo.integrationKey, duo.secretKey, duo.apiHost), context,
+                    answering(answered));
+}
+
+void InboundAuthModel::askForPasswords(QObject *context, const Told &told)
+{
+    m_serverUi.call(QLatin1StringView("hasPasswords"), {}, context, telling(told));
+}
+
+void InboundAuthModel::askForPassword(QObject *context, const Told &told)
+{
+    m_serverUi.call(QLatin1StringView("hasPassword"), 0, context, telling(told));
+}
+
+void InboundAuthModel::removePasswords(QObject *context, const Answered &answered)
+{
+    m_serverUi.call(QLatin1StringView("removePasswords"), {}, context, answering(answered));
+}

@@ -1,0 +1,35 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.L10n
+import Ostrane.MyDevice
+import Ostrane.Settings
+import Ostrane.Widgets
+
+// Asks before nobody can connect to this computer any more unless somebody here lets them in.
+ConfirmationDialog {
+    id: dialog
+
+    readonly property bool isServerOn: MyDeviceModel.isOn
+
+    objectName: "resetAuthMethodDialog"
+    prefix: "thisDeviceResetAuthMethodDialog"
+    closePolicy: T.Popup.CloseOnEscape
+    title: AppLocalizations.reset_auth_method_dialog_title
+    subtitle: AppLocalizations.reset_auth_method_dialog_body1 + "\n\n" + AppLocalizations.reset_auth_method_dialog_body2
+    confirmText: AppLocalizations.disable_one_time_access_dialog_confirm
+    closesOnConfirm: false
+    isLoading: AuthMethodChange.isDisabling
+    onConfirmed: AuthMethodChange.disable()
+    onIsServerOnChanged: if (!isServerOn) reject()
+
+    Connections {
+        target: AuthMethodChange
+
+        function onDisabled(done: bool) {
+            if (done)
+                dialog.accept()
+            else
+                dialog.reject()
+        }
+    }
+}

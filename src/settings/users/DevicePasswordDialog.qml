@@ -1,0 +1,26 @@
+import Ostrane.LumoTheme
+import Ostrane.Settings
+
+// Sets the password of one user, and is accepted once the host has stored it.
+LumoDialog {
+    id: dialog
+
+    property alias index: view.index
+    property alias person: view.person
+
+    width: parent.width
+    height: parent.height
+    padding: 0
+    onOpened: view.takeFocus()
+    onClosed: InboundUsersAndPermsModel.clearPasswordError()
+
+    contentItem: DevicePasswordView {
+        id: view
+        onFinished: isSet => {
+            if (isSet)
+                dialog.accept()
+            else
+                dialog.reject()
+        }
+    }
+}

@@ -1,0 +1,13 @@
+import Ostrane.Settings
+import Ostrane.Shell
+
+// Lets people change the password that others enter for this computer, from wherever they are.
+DevicePasswordView {
+    objectName: "thisDeviceResetPasswordDialog"
+    choosesPerson: true
+    onFinished: DazozevAppNavigationService.removeRoute("/device-password")
+    Component.onCompleted: {
+        InboundUsersAndPermsModel.init()
+        takeFocus()
+    }
+}

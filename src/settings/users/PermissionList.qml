@@ -1,0 +1,73 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Settings
+import Ostrane.Widgets
+
+// What one person or group may do here: a set of permissions, and each one by itself.
+Column {
+    id: list
+
+    // Who it is, by key.
+    required property string modelData
+    readonly property PersonalPermissions permissions: PersonalPermissions {
+        source: InboundUsersAndPermsModel
+        person: list.modelData
+    }
+
+    objectName: "usersAndPermsPermissionList"
+    width: parent ? parent.width : implicitWidth
+
+    Item {
+        objectName: "usersAndPermsHeader"
+        width: parent.width
+        height: 48
+
+        LumoText {
+            objectName: "permissionsHeaderLabel"
+            width: parent.width - (groups.visible ? groups.width + 16 : 0)
+            height: groups.height
+            verticalAlignment: Text.AlignVCenter
+            elide: Text.ElideRight
+            text: AppLocalizations.permissions_header
+            textStyle: Theme.typography.headlineLarge()
+        }
+        DropDownMenu {
+            id: groups
+            objectName: "permissionGroupDropDown"
+            anchors.right: parent.right
+            width: Math.min(300, parent.width * 0.6)
+            visible: list.permissions.canChangeGroup
+            items: list.permissions.groups
+            value: list.permissions.group
+            text: list.permissions.groupName
+            onSelected: (index, value) => list.permissions.setGroup(value)
+        }
+    }
+    Repeater {
+        model: list.permissions
+        Item {
+            id: row
+
+            required property int code
+            required property string description
+            required property var isChecked
+            required property bool isLocked
+
+            width: list.width
+            height: Math.max(43, box.height)
+
+            CheckboxWithText {
+                id: box
+                objectName: "permissionCheckbox" + row.code
+                anchors.verticalCenter: parent.verticalCenter
+                width: Math.min(implicitWidth, parent.width)
+                enabled: !row.isLocked
+                eventName: (list.permissions.personName || "Global") + "-" + row.description
+                label: row.description
+                value: row.isChecked
+                onChanged: value => list.permissions.allow(row.code, value)
+            }
+        }
+    }
+}

@@ -1,0 +1,56 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Settings
+import Ostrane.Widgets
+
+// Somebody who may connect, and what can be done about that.
+LumoSimpleListTile {
+    id: tile
+
+    required property int index
+    required property string key
+    required title
+    required property bool canEditPassword
+    required property bool canBeDeleted
+
+    objectName: "principalListTile" + index
+
+    component Action: Clickable {
+        id: action
+
+        width: 28
+        height: 28
+        // The other one stays where it is.
+        opacity: enabled ? 1 : 0
+        recorded: enabled
+
+        LumoIcon {
+            anchors.centerIn: parent
+            icon: action.icon.name
+            size: 16
+            color: Theme.colors.onSurfaceVariant
+        }
+    }
+
+    trailing: Row {
+        objectName: tile.objectName + "Actions"
+        spacing: 4
+
+        Action {
+            objectName: "principalEditPasswordButton"
+            enabled: tile.canEditPassword
+            icon.name: "cog"
+            tooltip: AppLocalizations.lumo_auth_edit_password
+            onTapped: Dialogs.open(Qt.resolvedUrl("DevicePasswordDialog.qml"), {person: tile.key})
+        }
+        Action {
+            objectName: "principalDeleteButton"
+            enabled: tile.canBeDeleted
+            icon.name: "delete"
+            tooltip: AppLocalizations.inbound_settings_users_and_perms_remove
+            eventName: "removePrincipal"
+            onTapped: InboundUsersAndPermsModel.remove(tile.key)
+        }
+    }
+}

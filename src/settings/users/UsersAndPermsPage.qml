@@ -1,0 +1,80 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Settings
+import Ostrane.Widgets
+
+// Who may connect to this computer, and what the chosen one of them may do here.
+SettingsPageLayout {
+    id: page
+
+    required property SettingsCubit settings
+    readonly property PrincipalList people: PrincipalList {
+        source: InboundUsersAndPermsModel
+        authentication: method.value
+    }
+
+    // As wide as the heading.
+    maxWidth: 780
+    Component.onCompleted: InboundUsersAndPermsModel.init()
+
+    BoundParameter {
+        id: method
+        settings: page.settings
+        name: "Authentication"
+    }
+
+    Rectangle {
+        objectName: "usersAndPermsNoOngoingAccess"
+        width: parent.width
+        height: notice.height + 32
+        visible: method.value === "" && !page.settings.isLoading
+        radius: 4
+        color: Theme.alpha(Theme.colors.tertiaryContainer, 0x14)
+        border.color: Theme.colors.tertiaryContainer
+
+        LumoIcon {
+            x: 16
+            y: 16
+            icon: "information"
+            size: 20
+            color: Theme.colors.tertiaryContainer
+        }
+        LinkedText {
+            id: notice
+            objectName: "usersAndPermsSecurityLink"
+            x: 44
+            y: 16
+            width: parent.width - x - 16
+            wrapMode: Text.Wrap
+            parts: [AppLocalizations.inbound_permissions_no_ongoing_access,
+                    {text: AppLocalizations.home_one_time_access_settings_link, id: "inboundSettingsSecurityPage"}, "."]
+            textStyle: Theme.textStyles.bodyMedium
+            linkColor: Theme.colors.primary
+            onActivated: InboundSettingsModel.open(SettingsCategories.Security)
+        }
+    }
+
+    ScrollingList {
+        id: list
+        objectName: "usersAndPermsPrincipalList"
+        width: parent.width
+        height: Math.min(170, contentHeight)
+        visible: count > 0
+        clip: true
+        model: page.people
+        T.ScrollBar.vertical: LUMOScrollbar {}
+        delegate: PrincipalListTile {
+            width: list.width
+            isSelected: key === page.people.selected
+            onClicked: page.people.select(key)
+        }
+    }
+
+    // Made anew for somebody else, so that whatever is open on it never turns to another person.
+    Repeater {
+        model: page.people.selected !== "" ? [page.people.selected] : []
+        PermissionList {}
+    }
+}

@@ -1,0 +1,242 @@
+#include "People.h"
+#include "SettingsWindow.h"
+
+#include "support/TestCase.h"
+
+namespace {
+
+const QString channel = QStringLiteral("com.ostrane.dazozev/serverUi");
+
+QVariant method(const char *name, const char *value)
+{
+    return QVariantList{name, QStringLiteral("About ") + name, value};
+}
+
+QVariantMap boxes(const QVariant &mayTransfer = true)
+{
+    return {{"permission", QVariantList{permission(1), permission(4, mayTransfer)}}};
+}
+
+} // namespace
+
+// The pages about who may connect, as people use them.
+class AccessPagesTest : public QObject
+{
+    Q_OBJECT
+
+private:
+    SettingsWindow &window = settingsWindow();
+    FakeHost &host = window.host;
+    std::unique_ptr<QmlScene> scene;
+
+    void push(const char *name, const QVariant &argument = {}) { host.push(channel, name, argument); }
+    void click(const char *name)
+    {
+        scene->click(name);
+        scene->settle();
+    }
+    void open(const char *category)
+    {
+        if (scene->find("settingsNavBackButton"))
+            click("settingsNavBackButton");
+        scene->click(QStringLiteral("settingsCard") + category);
+        scene->settle();
+    }
+    void type(const QString &password, const QString &repeated)
+    {
+        scene->enter("lumoAuthPasswordInputTextField", password);
+        scene->enter("lumoAuthPasswordRepeatInputTextField", repeated);
+    }
+    // What the window changed, in its order.
+    QStringList changes()
+    {
+        QStringList changes;
+        for (const FakeHost::Call &call : std::exchange(host.calls, {})) {
+            const QVariantMap map = call.argument.toMap();
+            const QStringList list = call.argument.toStringList();
+            if (call.method == "setParamValue")
+                changes.append(list.value(0) + " = " + list.value(1));
+            else if (call.channel == channel && !map.isEmpty() && !map.contains("requestId"))
+                changes.append(
+                    QStringLiteral("%1 %2 %3").arg(call.method, map["authType"].toString()).arg(map["index"].toInt()));
+            else if (call.channel == channel && !list.isEmpty())
+                changes.append(call.method + ' ' + list.join(' '));
+        }
+        return changes;
+    }
+
+private slots:
+    void init()
+    {
+        window.start();
+        for (const char *name : {"requestUsersAndPermissions", "remove", "setPermission", "setPermissionGroup",
+                                 "addCloudAuthGroup", "addSystemAuthPrincipal", "setLumoAuthPassword",
+                                 "removePasswords", "setDuoParam", "lookupGroupByName", "lookupGroupByUuid"})
+            host.answer(channel, name);
+        host.answer(channel, "hasPassword", false);
+        host.answer(channel, "hasPasswords", false);
+        push("updateAuthMethods",
+             QVariantList{method("Account", "CloudSso"), method("System", "SystemAuth"), method("Password", "LumoAuth"),
+                          method("Duo", "SystemAuth+Duo"), method("Radius", "SystemAuth+Radius"), method("None", "")});
+        host.push("com.ostrane.dazozev/serverStartStopCh", "started");
+        window.server.add("Encryption", "AlwaysOn");
+        window.server.add("Authentication", "CloudSso");
+        scene = std::make_unique<QmlScene>("import Ostrane.Settings\n InboundSettings { width: 1000; height: 1300 }",
+                                           QSize(1000, 1300));
+    }
+    void cleanup()
+    {
+        scene->settle();
+        QCOMPARE(scene->warnings(), QStringList());
+        scene.reset();
+    }
+
+    void aNewUserChangesWhoMayConnect()
+    {
+        open("security");
+        changes();
+        click("settingsDropDownAuthentication");
+        click("authMethodItem2");
+        type("correct horse", "correct horse");
+        click("resetAuthDialogConfirmButton");
+        push("lumoPasswdSet");
+        scene->settle();
+        QVERIFY(!scene->find("resetAuthDialogConfirmButton"));
+        QCOMPARE(changes(),
+                 QStringList({"setLumoAuthPassword 0 correct horse correct horse", "Authentication = LumoAuth"}));
+
+        // Groups come with the account.
+        window.server.set("Authentication", "CloudSso");
+        open("usersAndPerms");
+        push("updateCloudAuthPrincipals", QVariantList{person(""), person("Sales", boxes())});
+        scene->settle();
+        click("addPermissionsButton");
+        click("cloudAuthModeRadioName");
+        scene->enter("cloudAuthPrimaryFieldInputTextField", "Design");
+        click("cloudAuthValidateButton");
+        const QString id = host.calls.constLast().argument.toMap()["requestId"].toString();
+        push("groupLookupResult", QVariantMap{{"requestId", id}, {"success", true}, {"uuid", "d-1"}});
+        scene->settle();
+        click("permissionDialogSaveButton");
+        push("updateCloudAuthPrincipals",
+             QVariantList{person(""), person("Sales", boxes()), person("Design", boxes())});
+        scene->settle();
+        click("principalListTile2");
+        click("permissionCheckbox4");
+        QCOMPARE(changes(), QStringList({"addCloudAuthGroup d-1 Design", "setPermission CloudSso 1"}));
+    }
+
+    void onlySaveSendsWhatWasTyped()
+    {
+        window.server.add("Authentication", "LumoAuth");
+        open("usersAndPerms");
+        push("setAvailableLumoUsers", QVariantList{false, true});
+        push("updateLumoAuthPrincipals", QVariantList{person(""), person("kim")});
+        scene->settle();
+        changes();
+        for (const char *way : {"permissionDialogCancelButton", "Escape", "the server"}) {
+            click("addPermissionsButton");
+            type("123456", "123456");
+            if (QLatin1StringView(way) == "Escape")
+                scene->key(Qt::Key_Escape);
+            else if (QLatin1StringView(way) == "the server")
+                host.push("com.ostrane.dazozev/serverStartStopCh", "stopped");
+            else
+                scene->click(way);
+            scene->settle();
+            QVERIFY2(!scene->find("permissionDialogSaveButton"), way);
+            // A second press within a second would be one of impatience.
+            QTest::qWait(1000);
+        }
+        QCOMPARE(changes(), QStringList());
+
+        click("addPermissionsButton");
+        type("123456", "123457");
+        scene->key(Qt::Key_Return);
+        scene->click("permissionDialogSaveButton");
+        QCOMPARE(changes(), QStringList("setLumoAuthPassword 2 123456 123457"));
+        push("setLumoPasswdError", "Not the same");
+        QCOMPARE(scene->property("lumoAuthPasswordErrorText", "text"), QVariant("Not the same"));
+        type("123456", "123456");
+        QVERIFY(!scene->find("lumoAuthPasswordErrorText"));
+        scene->key(Qt::Key_Return);
+        push("lumoPasswdSet");
+        scene->settle();
+        QVERIFY(!scene->find("permissionDialogSaveButton"));
+    }
+
+    // An open menu or dialog never turns to somebody else.
+    void whatIsOpenStaysWithItsPerson()
+    {
+        window.server.add("Authentication", "SystemAuth");
+        open("usersAndPerms");
+        const auto list = [this](const QStringList &names) {
+            QVariantList people;
+            for (const QString &name : names)
+                people.append(person(name, boxes()));
+            push("updateSystemAuthPrincipals", people);
+            scene->settle();
+        };
+        list({"alice", "bob", "carol"});
+        click("principalListTile1");
+        click("permissionGroupDropDown");
+        changes();
+        list({"bob", "carol"});
+        click("permissionGroupDropDownItem2");
+        QCOMPARE(changes(), QStringList("setPermissionGroup SystemAuth 0"));
+        click("permissionGroupDropDown");
+        list({"carol"});
+        QVERIFY(!scene->find("permissionGroupDropDownItem2"));
+        QCOMPARE(changes(), QStringList());
+    }
+
+    void aRefusedMethodIsShownWithTheReason()
+    {
+        window.server.refused.append("Authentication");
+        open("security");
+        click("settingsDropDownAuthentication");
+        click("authMethodItem1");
+        QVERIFY(scene->find("authMethodRefusal"));
+        QCOMPARE(scene->property("settingsDropDownAuthentication", "text"), QVariant("Account"));
+        click("settingsDropDownAuthentication");
+        click("authMethodItem5");
+        click("thisDeviceResetAuthMethodDialogConfirmButton");
+        QVERIFY(!scene->find("resetAuthMethodDialog"));
+        QVERIFY(scene->find("authMethodRefusal"));
+        QCOMPARE(scene->property("settingsDropDownAuthentication", "text"), QVariant("Account"));
+    }
+
+    void secondStepsHaveFormsOfTheirOwn()
+    {
+        window.server.add("Authentication", "SystemAuth+Duo");
+        window.server.add("DuoCredentials", "");
+        for (const char *name : {"RadiusServer", "RadiusSecret", "RadiusTimeout"})
+            window.server.add(name, "");
+        window.server.add("RadiusAuthenticationProtocol", "PAP", {.type = "enum", .allowedValues = {"PAP", "CHAP"}});
+        push("updateDuoSettings", QVariantList{"key", "secret", "duo.example.com"});
+        open("security");
+        click("duoAuthSetupButton");
+        scene->enter("duoAuthSecretKeyInputTextField", "other");
+        changes();
+        click("duoAuthFinishSetupButton");
+        QCOMPARE(changes(), QStringList("setDuoParam key other duo.example.com"));
+
+        window.server.set("Authentication", "SystemAuth+Radius");
+        scene->settle();
+        click("radiusAuthSetupButton");
+        scene->enter("settingsInputRadiusSecretTextField", "hush");
+        click("radiusAuthFinishSetupButton");
+        QCOMPARE(window.server.writes, (QList<QVariantList>{{"RadiusSecret", "hush", true}}));
+    }
+
+    void withoutAMethodThePageSaysWhereToSetOne()
+    {
+        window.server.add("Authentication", "");
+        open("usersAndPerms");
+        QVERIFY(scene->find("usersAndPermsNoOngoingAccess"));
+        QVERIFY(!scene->find("addPermissionsButton"));
+    }
+};
+
+TEST_CASE(AccessPagesTest)
+#include "AccessPagesTest.moc"
