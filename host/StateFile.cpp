@@ -26,9 +26,9 @@ void StateFile::setValue(const QString &key, const QVariant &value)
     m_values.insert(key, value);
     QDir().mkpath(QFileInfo(m_path).path());
     QSaveFile file(m_path);
-    // It knows a proxy's password.
-    file.setPermissions(QFile::ReadOwner | QFile::WriteOwner);
-    if (!file.open(QIODevice::WriteOnly) || file.write(QJsonDocument::fromVariant(m_values).toJson()) < 0
-        || !file.commit())
+    // It knows a proxy's password, so it is its owner's before anything stands in it.
+    const auto onlyOwner = QFile::ReadOwner | QFile::WriteOwner;
+    if (!file.open(QIODevice::WriteOnly) || !file.setPermissions(onlyOwner)
+        || file.write(QJsonDocument::fromVariant(m_values).toJson()) < 0 || !file.commit())
         qWarning("The host's state can't be kept: %s", qPrintable(file.errorString()));
 }
