@@ -1,7 +1,7 @@
 #pragma once
 
 #include "my_device/MyDeviceModule.h"
-#include "settings/authentication/AuthMethodChange.h"
+#include "settings/authentication/AuthMethodChoice.h"
 #include "settings/authentication/InboundAuthModel.h"
 #include "settings/device/ConnDeviceService.h"
 #include "settings/master_password/MasterPasswordService.h"
@@ -43,7 +43,7 @@ struct MainSettingsModule
     InboundSettingsModel inbound{nullptr};
     InboundUsersAndPermsModel people{myDevice.serverUi, *settings.stores.server()};
     InboundAuthModel authentication{myDevice.serverUi};
-    AuthMethodChange authMethodChange{authentication, *settings.stores.server()};
+    AuthMethodChoice authMethodChoice{authentication, *settings.stores.server()};
     ServerConfigEventResolver events{myDevice.serverUi, shell.navigation, inbound};
     AboutDlgModel about{parts.host};
     MasterPasswordService masterPassword{parts.host};

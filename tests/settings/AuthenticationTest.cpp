@@ -1,7 +1,7 @@
 #include "FakeStore.h"
 
 #include "my_device/server/ServerUiChannel.h"
-#include "settings/authentication/AuthMethodChange.h"
+#include "settings/authentication/AuthMethodChoice.h"
 #include "settings/authentication/DuoForm.h"
 #include "settings/parameters/SettingsStores.h"
 #include "support/TestCase.h"
@@ -20,7 +20,7 @@ struct World
     SettingsStores stores{host};
     FakeStore store{host, "serverSettings"};
     InboundAuthModel model{serverUi};
-    AuthMethodChange change{model, *stores.server()};
+    AuthMethodChoice change{model, *stores.server()};
 
     explicit World(const QString &method = {})
     {
@@ -86,10 +86,10 @@ private slots:
         for (const Case &each : cases) {
             World world(each.current);
             QString question;
-            connect(&world.change, &AuthMethodChange::disableAsked, this, [&] { question = "disable"; });
-            connect(&world.change, &AuthMethodChange::removalAsked, this, [&] { question = "removal"; });
-            connect(&world.change, &AuthMethodChange::passwordAsked, this, [&] { question = "password"; });
-            connect(&world.change, &AuthMethodChange::setUpAsked, this, [&] { question = "setUp"; });
+            connect(&world.change, &AuthMethodChoice::disableAsked, this, [&] { question = "disable"; });
+            connect(&world.change, &AuthMethodChoice::removalAsked, this, [&] { question = "removal"; });
+            connect(&world.change, &AuthMethodChoice::passwordAsked, this, [&] { question = "password"; });
+            connect(&world.change, &AuthMethodChoice::setUpAsked, this, [&] { question = "setUp"; });
             world.change.choose(each.current, each.chosen);
             QCOMPARE(world.steps(), each.steps);
             QCOMPARE(question, QString(each.question));
@@ -150,7 +150,7 @@ private slots:
     void nobodyMayConnectOnceTheHostAgreed()
     {
         World world("LumoAuth");
-        QSignalSpy disabled(&world.change, &AuthMethodChange::disabled);
+        QSignalSpy disabled(&world.change, &AuthMethodChoice::disabled);
         world.store.refused.append("Authentication");
         world.change.choose("LumoAuth", "");
         world.change.disable();

@@ -18,12 +18,12 @@ ConfirmationDialog {
     subtitle: AppLocalizations.reset_auth_method_dialog_body1 + "\n\n" + AppLocalizations.reset_auth_method_dialog_body2
     confirmText: AppLocalizations.disable_one_time_access_dialog_confirm
     closesOnConfirm: false
-    isLoading: AuthMethodChange.isDisabling
-    onConfirmed: AuthMethodChange.disable()
+    isLoading: AuthMethodChoice.isDisabling
+    onConfirmed: AuthMethodChoice.disable()
     onIsServerOnChanged: if (!isServerOn) reject()
 
     Connections {
-        target: AuthMethodChange
+        target: AuthMethodChoice
 
         function onDisabled(done: bool) {
             if (done)

@@ -14,7 +14,7 @@ SettingsPageLayout {
     // One that the host doesn't offer has no name.
     readonly property var method: methods.find(item => item.value === authentication.value)
 
-    Component.onCompleted: AuthMethodChange.reset()
+    Component.onCompleted: AuthMethodChoice.reset()
 
     Column {
         objectName: "securityEncryptionAuthSliver"
@@ -59,14 +59,14 @@ SettingsPageLayout {
             items: page.methods
             text: page.method?.text ?? ""
             description: page.method?.description ?? ""
-            choose: value => AuthMethodChange.choose(authentication.value, value)
+            choose: value => AuthMethodChoice.choose(authentication.value, value)
         }
         LumoText {
             objectName: "authMethodRefusal"
             width: parent.width
             visible: text !== ""
             wrapMode: Text.Wrap
-            text: AuthMethodChange.refusal
+            text: AuthMethodChoice.refusal
             textStyle: Theme.typography.bodySmall(12)
             color: Theme.colorExt.red
         }
@@ -108,16 +108,16 @@ SettingsPageLayout {
     }
 
     Connections {
-        target: AuthMethodChange
+        target: AuthMethodChoice
 
         function onDisableAsked() { Dialogs.open(Qt.resolvedUrl("ResetAuthMethodDialog.qml")) }
         function onRemovalAsked() {
             MessageDialogs.show(page, {type: MessageType.Question, message: MessageDialogs.escaped(AppLocalizations.remove_lumo_auth_passwords_query)},
-                                result => AuthMethodChange.answerRemoval(result === MessageResult.Yes))
+                                result => AuthMethodChoice.answerRemoval(result === MessageResult.Yes))
         }
         function onPasswordAsked() {
             // Of the first user.
-            Dialogs.open(Qt.resolvedUrl("DevicePasswordDialog.qml"), {index: 0, onAccepted: () => AuthMethodChange.passwordSet()})
+            Dialogs.open(Qt.resolvedUrl("DevicePasswordDialog.qml"), {index: 0, onAccepted: () => AuthMethodChoice.passwordSet()})
         }
         function onSetUpAsked() { DazozevAppNavigationService.navigateTo("/setup-flow/authentication") }
     }

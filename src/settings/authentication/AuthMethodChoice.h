@@ -12,7 +12,7 @@ class SettingsRepository;
 // Changes how people prove who they are to this computer. Before the new way is written, passwords of the old one may
 // have to go or one for the new way has to be there, which people are asked about. What the page asks belongs to the
 // last choice; an answer that the host gives to an earlier one changes nothing.
-class AuthMethodChange : public QObject, public Shared<AuthMethodChange>
+class AuthMethodChoice : public QObject, public Shared<AuthMethodChoice>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -22,7 +22,7 @@ class AuthMethodChange : public QObject, public Shared<AuthMethodChange>
     // Nobody may connect any more, and the host hasn't agreed yet.
     Q_PROPERTY(bool isDisabling READ isDisabling NOTIFY changed)
 public:
-    AuthMethodChange(InboundAuthModel &methods, SettingsRepository &settings) : m_methods(methods), m_settings(settings)
+    AuthMethodChoice(InboundAuthModel &methods, SettingsRepository &settings) : m_methods(methods), m_settings(settings)
     {
     }
 

@@ -1,4 +1,4 @@
-#include "AuthMethodChange.h"
+#include "AuthMethodChoice.h"
 
 #include "InboundAuthModel.h"
 
@@ -13,7 +13,7 @@ const QString devicePassword = QStringLiteral("LumoAuth");
 
 } // namespace
 
-void AuthMethodChange::clear()
+void AuthMethodChoice::clear()
 {
     ++m_choice;
     m_current.clear();
@@ -22,13 +22,13 @@ void AuthMethodChange::clear()
     m_isDisabling = false;
 }
 
-void AuthMethodChange::reset()
+void AuthMethodChoice::reset()
 {
     clear();
     emit changed();
 }
 
-void AuthMethodChange::choose(const QString &current, const QString &chosen)
+void AuthMethodChoice::choose(const QString &current, const QString &chosen)
 {
     clear();
     m_current = current;
@@ -63,7 +63,7 @@ void AuthMethodChange::choose(const QString &current, const QString &chosen)
     }
 }
 
-void AuthMethodChange::answerRemoval(bool remove)
+void AuthMethodChoice::answerRemoval(bool remove)
 {
     if (!remove)
         return writeChosen();
@@ -75,12 +75,12 @@ void AuthMethodChange::answerRemoval(bool remove)
                               }));
 }
 
-void AuthMethodChange::passwordSet()
+void AuthMethodChoice::passwordSet()
 {
     writeChosen();
 }
 
-void AuthMethodChange::writeChosen()
+void AuthMethodChoice::writeChosen()
 {
     // Somebody answered the question of a choice that was dropped.
     if (!m_chosen)
@@ -91,7 +91,7 @@ void AuthMethodChange::writeChosen()
                              }));
 }
 
-void AuthMethodChange::disable()
+void AuthMethodChoice::disable()
 {
     if (m_isDisabling)
         return;
@@ -122,7 +122,7 @@ void AuthMethodChange::disable()
                               }));
 }
 
-void AuthMethodChange::failToDisable(const QString &reason)
+void AuthMethodChoice::failToDisable(const QString &reason)
 {
     createLogger(QStringLiteral("ResetAuthMethodDialog"))
         .error(QStringLiteral("Failed to reset Authentication parameter: ")
@@ -132,7 +132,7 @@ void AuthMethodChange::failToDisable(const QString &reason)
     emit disabled(false);
 }
 
-void AuthMethodChange::refuse(const QString &reason)
+void AuthMethodChoice::refuse(const QString &reason)
 {
     const AppLocalizations &texts = AppLocalizations::current();
     m_refusal = texts.da_change_refused(texts.authentication_method());
