@@ -49,9 +49,10 @@ Clickable {
         LumoText {
             id: descriptionText
             x: card.isCompact ? titleText.x : 16
-            y: card.isCompact ? titleText.y + titleText.height : square.y + square.height + 16
+            readonly property real placeBelowIcon: square.height + 32
+            y: card.isCompact ? titleText.y + titleText.height : placeBelowIcon
             width: card.width - x - 16
-            height: Math.min(implicitHeight, card.height - (card.isCompact ? titleText.height : y))
+            height: Math.min(implicitHeight, card.height - (card.isCompact ? titleText.height : placeBelowIcon))
             wrapMode: Text.Wrap
             elide: Text.ElideRight
             text: card.description
