@@ -51,7 +51,7 @@ Clickable {
                 text: StatusSeverity.labels[header.severity]
                 font.capitalization: Font.AllUppercase
                 textStyle: Theme.emphasizedTextStyles.labelSmall
-                color: StatusSeverity.onContainer[header.severity]
+                color: StatusSeverity.onContainer[header.severity] ?? Theme.colors.onSurface
             }
         }
         LumoIcon {
