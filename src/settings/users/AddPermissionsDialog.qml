@@ -16,11 +16,12 @@ LumoTitledAlertDialog {
     property bool isSaving
     readonly property bool isServerOn: MyDeviceModel.isOn
     property string earlierView
+    property bool isClosing
 
     signal saved()
 
     function save() {
-        if (canSave && opened)
+        if (canSave && !isClosing)
             saved()
     }
 
@@ -31,6 +32,7 @@ LumoTitledAlertDialog {
         earlierView = Analytics.lastView()
         Analytics.openView(viewName)
     }
+    onAboutToHide: isClosing = true
     onClosed: {
         InboundUsersAndPermsModel.clearPasswordError()
         Analytics.openView(earlierView)
