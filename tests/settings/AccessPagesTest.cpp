@@ -165,6 +165,25 @@ private slots:
         QVERIFY(!scene->find("permissionDialogSaveButton"));
     }
 
+    void aPasswordIsChangedFromElsewhere()
+    {
+        scene = std::make_unique<QmlScene>("import Ostrane.Settings\n DevicePasswordPage { width: 800; height: 600 }",
+                                           QSize(800, 600));
+        push("updateLumoAuthPrincipals",
+             QVariantList{person(""), person("kim"), person("guest", {{"isGuest", true}}), person("robin")});
+        scene->settle();
+        click("authDialogChooseUserDropDown");
+        scene->key(Qt::Key_Down);
+        scene->key(Qt::Key_Down);
+        scene->key(Qt::Key_Return);
+        scene->settle();
+        QCOMPARE(scene->property("authDialogChooseUserDropDown", "text"), QVariant("robin"));
+        changes();
+        type("123456", "123456");
+        click("resetAuthDialogConfirmButton");
+        QCOMPARE(changes(), QStringList("setLumoAuthPassword 2 123456 123456"));
+    }
+
     // An open menu or dialog never turns to somebody else.
     void whatIsOpenStaysWithItsPerson()
     {

@@ -1,3 +1,4 @@
+import QtQuick
 import Ostrane.Settings
 import Ostrane.Shell
 
