@@ -5,6 +5,7 @@
 
 #include "connection/identity_check/SecurityBloc.h"
 #include "connection/identity_check/SecurityService.h"
+#include "connection/interactive_text/InteractiveTextModel.h"
 #include "connection/password/UserPasswordBloc.h"
 #include "connection/password/UserPasswordService.h"
 #include "connection/progress/DazozevionProgressBloc.h"
@@ -26,4 +27,5 @@ struct ConnectionModule
     SecurityBloc identityCheck{security};
     DazozevionPromptBloc prompts{errors, security, userPassword, parts.window};
     UserPasswordBloc passwordForm{userPassword, security, prompts, parts.analytics};
+    InteractiveTextModel questions{parts.host, errors, prompts};
 };

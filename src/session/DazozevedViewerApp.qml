@@ -1,4 +1,5 @@
 import QtQuick
+import Ostrane.Connection
 import Ostrane.Session
 import Ostrane.Widgets
 
@@ -7,6 +8,7 @@ Item {
     anchors.fill: parent
 
     DazozevedViewer { anchors.fill: parent }
+    InteractiveText {}
     HostMessageBoxes {}
     FileDialogs {}
 }
