@@ -1,6 +1,7 @@
 #include "Host.h"
 
 #include "session/Session.h"
+#include "support/SupportWindow.h"
 #include "windows/MainWindow.h"
 
 #include <QCoreApplication>
@@ -15,6 +16,8 @@ Host::Host(const Options &options) : m_parts{.options = options}
             [this](const QString &uuid) { connectTo(uuid, false); });
     connect(&m_main->connecting(), &Connecting::addressWanted, this, &Host::connectToAddress);
     connect(&m_main->codes(), &Codes::invited, this, &Host::openInvitedSession);
+    connect(&m_main->supportTeams(), &SupportTeams::codeWanted, this,
+            [this] { add(new SupportWindow(m_parts, QStringLiteral("support-%1").arg(++m_supports), this)); });
     add(m_main);
 }
 

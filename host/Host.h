@@ -39,5 +39,6 @@ private:
     QList<Window *> m_windows;
     MainWindow *m_main = nullptr;
     int m_sessions = 0;
+    int m_supports = 0;
     int m_exitCode = 0;
 };

@@ -2,13 +2,17 @@
 
 #include "DesktopScene.h"
 
-DesktopInput::DesktopInput(FeatureWindow &window, DesktopScene &scene)
+#include "host/session/controls/Annotation.h"
+
+DesktopInput::DesktopInput(FeatureWindow &window, DesktopScene &scene, Annotation &annotation)
     : Feature(window), m_desktop(window.link, QStringLiteral("com.ostrane.viewer/CDesktopChannel")),
       m_keys(window.link, QStringLiteral("com.ostrane.viewer/keyHandler")),
       m_combination(window.link, QStringLiteral("com.ostrane.viewer/sendCad"))
 {
-    m_desktop.on("pointerEvent",
-                 [&scene](int buttons, double x, double y) { scene.movePointer(buttons, QPointF(x, y)); });
+    m_desktop.on("pointerEvent", [&scene, &annotation](int buttons, double x, double y) {
+        const QPointF position(x, y);
+        scene.movePointer(annotation.take(buttons, position) ? 0 : buttons, position);
+    });
     m_desktop.on("onPointerZoomUpdateEvent",
                  [&scene](double dx, double dy, double x, double y) { scene.scroll(QPointF(dx, dy), QPointF(x, y)); });
     m_desktop.on("closeSession", [this] { emit sessionClosed(); });

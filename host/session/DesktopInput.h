@@ -2,6 +2,7 @@
 
 #include "host/windows/Feature.h"
 
+class Annotation;
 class DesktopScene;
 
 // The pointer, the wheel and the keys, on their way to the remote desktop.
@@ -10,7 +11,7 @@ class DesktopInput : public Feature
     Q_OBJECT
 
 public:
-    DesktopInput(FeatureWindow &window, DesktopScene &scene);
+    DesktopInput(FeatureWindow &window, DesktopScene &scene, Annotation &annotation);
 
 signals:
     // The person ends the session.

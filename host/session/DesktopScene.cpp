@@ -16,6 +16,8 @@ constexpr int taskBarHeight = 64;
 constexpr int lineHeight = 40;
 constexpr int lines = 60;
 constexpr int margin = 24;
+constexpr int messages = 8;
+constexpr QRect chatWindow(1240, 560, 640, 430);
 
 QFont font(int pixels, QFont::Weight weight = QFont::Normal)
 {
@@ -65,6 +67,7 @@ DesktopScene::DesktopScene(QString name, QColor colour, int monitors)
     QRandomGenerator place(quint32(qHash(m_name, 0)));
     m_windows[Note] = {place.bounded(80, 300), place.bounded(120, 330), 820, 560};
     m_windows[List] = {place.bounded(1150, 1260), place.bounded(220, 360), 600, 600};
+    connect(&m_drawing, &Drawing::changed, this, &DesktopScene::changed);
     m_clock.setInterval(1000);
     connect(&m_clock, &QTimer::timeout, this, [this] { emit changed(clockArea()); });
 }
@@ -125,6 +128,14 @@ void DesktopScene::pressKey(int key, Qt::KeyboardModifiers modifiers, const QStr
     emit changed(m_windows[Note]);
 }
 
+void DesktopScene::say(const QString &message)
+{
+    m_said.append(message);
+    if (m_said.size() > messages)
+        m_said.removeFirst();
+    emit changed(paintedArea(chatWindow));
+}
+
 QRect DesktopScene::clockArea() const
 {
     return {monitorSize.width() - 560, 40, 520, 150};
@@ -137,6 +148,8 @@ QRect DesktopScene::pointerArea() const
 
 void DesktopScene::paint(QPainter &painter, const QRect &area) const
 {
+    // Small pictures of it can have room around it.
+    painter.setClipRect(QRect({}, size()), Qt::IntersectClip);
     painter.setRenderHint(QPainter::Antialiasing);
     painter.setRenderHint(QPainter::TextAntialiasing);
     paintWallpaper(painter, area);
@@ -154,6 +167,9 @@ void DesktopScene::paint(QPainter &painter, const QRect &area) const
         paintList(painter);
     if (area.intersects(paintedArea(m_windows[Note])))
         paintNote(painter);
+    if (!m_said.isEmpty() && area.intersects(paintedArea(chatWindow)))
+        paintChat(painter);
+    m_drawing.paint(painter, area);
     if (area.intersects(pointerArea()))
         paintPointer(painter);
 }
@@ -264,6 +280,20 @@ void DesktopScene::paintList(QPainter &painter) const
                          line % 5 ? QStringLiteral("packed") : QStringLiteral("waiting"));
     }
     painter.restore();
+}
+
+void DesktopScene::paintChat(QPainter &painter) const
+{
+    paintWindow(painter, chatWindow, QStringLiteral("Messages"));
+    painter.setPen(QColor(0x1b222c));
+    painter.setFont(font(24));
+    QRect line = contentOf(chatWindow);
+    line.setHeight(lineHeight);
+    for (const QString &message : m_said) {
+        painter.drawText(line, Qt::AlignVCenter,
+                         painter.fontMetrics().elidedText(message, Qt::ElideRight, line.width()));
+        line.translate(0, lineHeight);
+    }
 }
 
 void DesktopScene::paintPointer(QPainter &painter) const

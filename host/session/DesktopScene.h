@@ -1,5 +1,7 @@
 #pragma once
 
+#include "Drawing.h"
+
 #include <QColor>
 #include <QObject>
 #include <QPointF>
@@ -26,6 +28,9 @@ public:
     void paint(QPainter &painter, const QRect &area) const;
 
     void startClock();
+    Drawing &drawing() { return m_drawing; }
+    // In a window for messages, which is there from the first one on.
+    void say(const QString &message);
     // Buttons as the window sends them: 1 is the primary one.
     void movePointer(int buttons, QPointF position);
     void scroll(QPointF distance, QPointF position);
@@ -44,6 +49,7 @@ private:
     void paintWindow(QPainter &painter, const QRect &frame, const QString &title) const;
     void paintNote(QPainter &painter) const;
     void paintList(QPainter &painter) const;
+    void paintChat(QPainter &painter) const;
     void paintPointer(QPainter &painter) const;
 
     QString m_name;
@@ -55,6 +61,8 @@ private:
     QPoint m_grip;
     QString m_typed;
     qreal m_scrolled = 0;
+    QStringList m_said;
+    Drawing m_drawing;
     int m_buttons = 0;
     QPointF m_pointer{-100, -100};
     QTimer m_clock;

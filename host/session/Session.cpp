@@ -11,10 +11,19 @@ constexpr int fanned = 40;
 constexpr int gap = 8;
 constexpr int smallestWidth = 800;
 
+// With so much around it that it has the picture's shape.
+QRect framed(const QRect &part, QSizeF picture)
+{
+    const QSize whole = picture.scaled(part.size(), Qt::KeepAspectRatioByExpanding).toSize();
+    const QSize around = (whole - part.size()) / 2;
+    return part.adjusted(-around.width(), -around.height(), around.width(), around.height());
+}
+
 } // namespace
 
 Session::Session(HostParts &host, QString name, const Device &device, bool direct, QObject *parent)
     : QObject(parent), m_host(host), m_name(std::move(name)), m_device(device), m_direct(direct),
+      m_inSeveralWindows(device.monitors > 1),
       m_scene(device.name, device.colour.isValid() ? device.colour : QColor(0x456789), device.monitors)
 {
 }
@@ -42,6 +51,9 @@ void Session::openWindow(int id)
         prepareOthers();
     });
     connect(&window->scaling(), &Scaling::changed, this, [this, &view] { fit(view); });
+    connect(&window->monitors(), &Monitors::selected, this, &Session::select);
+    connect(&window->monitors(), &Monitors::picturesWanted, this,
+            [this, &view](QSizeF size) { showThumbnails(view, size); });
     connect(&window->placement(), &WindowPlacement::moved, this, [this, &view] { relayWindow(view); });
     connect(&window->placement(), &WindowPlacement::focused, this, [this, id] { raise(id); });
     connect(window, &ViewerWindow::sessionClosed, this, &Session::close);
@@ -60,8 +72,11 @@ void Session::begin(int id)
 {
     ViewerWindow &window = *m_views.at(id).window;
     window.placement().setTitle(m_device.name);
-    if (id > 0)
-        return showMonitor(id);
+    if (id > 0) {
+        showPart(id);
+        window.features().tell(&Feature::showDesktop);
+        return window.monitors().tellSelection(m_selected, m_inSeveralWindows);
+    }
     if (m_direct)
         return showDesktop();
     window.signOn().begin();
@@ -71,8 +86,8 @@ void Session::showDesktop()
 {
     emit connected();
     m_scene.startClock();
-    showMonitor(0);
-    prepareOthers();
+    select(m_selected, m_inSeveralWindows);
+    m_views.at(0).window->features().tell(&Feature::showDesktop);
 }
 
 // The other windows take their places from the first one, once that has its own.
@@ -87,15 +102,57 @@ void Session::openOthers()
     if (m_isComplete || !m_views.at(0).isShown())
         return;
     m_isComplete = true;
-    for (int id = 1; id < m_device.monitors; ++id)
-        openWindow(id);
+    for (int id = 1; id < m_device.monitors; ++id) {
+        if (!m_views.contains(id))
+            openWindow(id);
+    }
 }
 
-void Session::showMonitor(int id)
+QRect Session::partOf(int id) const
+{
+    const int monitor = m_inSeveralWindows ? id : m_selected;
+    if (monitor == Monitors::all)
+        return {{}, m_scene.size()};
+    return {{monitor * DesktopScene::monitorSize.width(), 0}, DesktopScene::monitorSize};
+}
+
+void Session::select(int monitor, bool inSeveralWindows)
+{
+    m_selected = monitor;
+    m_inSeveralWindows = inSeveralWindows;
+    showPart(0);
+    m_isComplete = !inSeveralWindows;
+    prepareOthers();
+    for (const auto &[id, view] : m_views) {
+        if (id > 0 && !inSeveralWindows)
+            view.window->close();
+    }
+    for (const auto &[id, view] : m_views)
+        view.window->monitors().tellSelection(monitor, inSeveralWindows);
+}
+
+void Session::showThumbnails(View &view, QSizeF size)
+{
+    QMap<int, int> textures;
+    view.thumbnails.clear();
+    for (int monitor = Monitors::all; monitor < m_device.monitors; ++monitor) {
+        const QRect part = monitor == Monitors::all
+            ? QRect({}, m_scene.size())
+            : QRect({monitor * DesktopScene::monitorSize.width(), 0}, DesktopScene::monitorSize);
+        view.thumbnails.push_back(
+            std::make_unique<RemoteScreen>(view.window->link(), m_scene, framed(part, size), ++m_textures));
+        view.thumbnails.back()->setSize((size * view.window->placement().pixelRatio()).toSize());
+        textures.insert(monitor, m_textures);
+    }
+    view.window->monitors().tellPictures(textures);
+}
+
+void Session::showPart(int id)
 {
     View &view = m_views.at(id);
-    const QRect monitor({id * DesktopScene::monitorSize.width(), 0}, DesktopScene::monitorSize);
-    view.screen = std::make_unique<RemoteScreen>(view.window->link(), m_scene, monitor, id + 1);
+    // The old one goes once the window knows the new one.
+    const auto old = std::exchange(
+        view.screen, std::make_unique<RemoteScreen>(view.window->link(), m_scene, partOf(id), ++m_textures));
     fit(view);
     for (const auto &[other, known] : m_views) {
         relayWindow(known);
@@ -105,7 +162,6 @@ void Session::showMonitor(int id)
     // Its own start has centred it.
     if (id == 0 && m_device.monitors > 1 && !m_host.options.picture.isEmpty())
         view.window->placement().move(placeInPicture(id).topLeft());
-    view.window->features().tell(&Feature::showDesktop);
 }
 
 bool Session::View::isShown() const
@@ -158,6 +214,7 @@ void Session::loseConnection(const QString &reason)
     first.window->signOn().showEnd(reason);
     first.window->placement().clearTexture();
     first.screen.reset();
+    first.thumbnails.clear();
 }
 
 void Session::close()

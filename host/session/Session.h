@@ -12,7 +12,8 @@ struct HostParts;
 class ViewerWindow;
 class Window;
 
-// One connection to a computer: a window for each of its monitors, which know of each other, and its desktop in them.
+// One connection to a computer: its desktop in one window, or each of its monitors in a window of its own. The windows
+// know of each other.
 class Session : public QObject
 {
     Q_OBJECT
@@ -45,6 +46,8 @@ private:
     {
         ViewerWindow *window;
         std::unique_ptr<RemoteScreen> screen;
+        // Of each monitor and of all, once somebody wants to choose.
+        std::vector<std::unique_ptr<RemoteScreen>> thumbnails = {};
 
         bool isShown() const;
         // The part of the desktop and the size at which the window shows it, as the messages about it have them.
@@ -56,7 +59,10 @@ private:
     void showDesktop();
     void prepareOthers();
     void openOthers();
-    void showMonitor(int id);
+    void showPart(int id);
+    QRect partOf(int id) const;
+    void select(int monitor, bool inSeveralWindows);
+    void showThumbnails(View &view, QSizeF size);
     void fit(View &view);
     // The first window stays, and says that it has come to an end.
     void loseConnection(const QString &reason);
@@ -71,8 +77,12 @@ private:
     QString m_name;
     Device m_device;
     bool m_direct;
-    // Whether each monitor has got its window.
+    // Whether each monitor has got its window, where it is to have one.
     bool m_isComplete = false;
+    int m_selected = -1;
+    bool m_inSeveralWindows;
+    // Each picture has a number of its own.
+    int m_textures = 0;
     DesktopScene m_scene;
     SharedFolders m_folders;
     std::map<int, View> m_views;

@@ -1,15 +1,20 @@
 #pragma once
 
 #include "DesktopInput.h"
+#include "Questions.h"
 #include "Refusal.h"
 #include "Session.h"
 #include "SignOn.h"
 #include "WindowPlacement.h"
 
 #include "host/file_transfer/FileTransfer.h"
+#include "host/session/controls/Annotation.h"
+#include "host/session/controls/Chat.h"
 #include "host/session/controls/Elevation.h"
 #include "host/session/controls/Keystrokes.h"
 #include "host/session/controls/LocalInputLock.h"
+#include "host/session/controls/Monitors.h"
+#include "host/session/controls/Recorder.h"
 #include "host/session/controls/Restart.h"
 #include "host/session/controls/Scaling.h"
 #include "host/session/controls/SessionFacts.h"
@@ -38,17 +43,22 @@ struct SessionFeatures
 
     // session/
     WindowPlacement placement{window};
-    DesktopInput input{window, session.scene()};
 
     // session/controls/
     Refusing refusing{window};
+    Annotation annotation{window, session.scene().drawing(), refusing};
+    DesktopInput input{window, session.scene(), annotation};
     LocalInputLock localInput{window, refusing};
     Scaling scaling{window, refusing};
     SessionSound sound{window, refusing};
     Keystrokes keystrokes{window, session.scene(), refusing};
-    Elevation elevation{window, refusing};
-    Restart restart{window, session.device().name, refusing, common.messages};
+    Monitors monitors{window, session.device().monitors, refusing};
+    Chat chat{window, session.device().name, session.scene(), refusing};
+    Recorder recorder{window, session.device().name, refusing};
+    Elevation elevation{window, refusing, common.messages};
+    Restart restart{window, session.device().name, refusing, elevation, common.messages};
     SessionFacts facts{window, session.device()};
+
     // settings/
     Parameters deviceSettings{window, QStringLiteral("com.ostrane.dazozev/connSettings"), session.device().uuid};
     DeviceRecord deviceRecord{window, deviceSettings, session.device().uuid};
@@ -58,6 +68,7 @@ struct SessionFeatures
     FileTransfer files{window, session.folders(), session.device().name};
 
     // What comes before the desktop.
-    SignOn signOn{window, session.device(), common.messages};
+    Questions questions{window};
+    SignOn signOn{window, session.device(), common.messages, questions};
     Refusal refusal{window};
 };

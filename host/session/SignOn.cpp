@@ -1,5 +1,7 @@
 #include "SignOn.h"
 
+#include "Questions.h"
+
 #include "host/console/Command.h"
 #include "host/data/TypedJson.h"
 #include "host/windows/MessageBox.h"
@@ -23,8 +25,8 @@ const Command lose("lose [REASON]", "break a session's connection, and say why",
 
 } // namespace
 
-SignOn::SignOn(FeatureWindow &window, const Device &device, MessageBox &messages)
-    : Feature(window), m_device(device), m_memory(window.host.signOns), m_messages(messages),
+SignOn::SignOn(FeatureWindow &window, const Device &device, MessageBox &messages, Questions &questions)
+    : Feature(window), m_device(device), m_memory(window.host.signOns), m_messages(messages), m_questions(questions),
       m_progress(window.link, QStringLiteral("com.ostrane.viewer/connectionProgressChannel")),
       m_security(window.link, QStringLiteral("com.ostrane.viewer/securityVerifyCh")),
       m_askPassword(window.link, QStringLiteral("com.ostrane.viewer/authUserPasswdC2D")),
@@ -38,6 +40,8 @@ SignOn::SignOn(FeatureWindow &window, const Device &device, MessageBox &messages
     m_password.on("userPswdEntered", [this](const QString &user, const QString &password, bool remember) {
         checkPassword(user, password, remember);
     });
+    connect(&questions, &Questions::passed, this, [this] { goOn(&SignOn::finish); });
+    connect(&questions, &Questions::givenUp, this, &SignOn::givenUp);
     for (HostChannel *channel : {&m_security, &m_password})
         channel->on("closeSession", [this] { emit givenUp(); });
 }
@@ -96,6 +100,8 @@ void SignOn::askPassword()
     showProgress(QStringLiteral("Signing in..."));
     if (m_memory.passwords.contains(m_device.uuid))
         return goOn(&SignOn::finish);
+    if (m_device.session[QStringLiteral("questions")].toBool())
+        return m_questions.ask();
     QVariantMap request = identity();
     request.insert({
         {QStringLiteral("serverName"), m_device.name},

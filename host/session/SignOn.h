@@ -4,6 +4,7 @@
 #include "host/windows/Feature.h"
 
 class MessageBox;
+class Questions;
 
 // Leads a viewer window from "connecting" to the desktop: progress, identity and encryption, user name and password.
 class SignOn : public Feature
@@ -11,7 +12,7 @@ class SignOn : public Feature
     Q_OBJECT
 
 public:
-    SignOn(FeatureWindow &window, const Device &device, MessageBox &messages);
+    SignOn(FeatureWindow &window, const Device &device, MessageBox &messages, Questions &questions);
 
     void begin();
     // The connection has ended by itself; a reason takes the place of what the window says of it.
@@ -23,7 +24,7 @@ public:
 signals:
     void passed();
     void givenUp();
-    // The console wants the connection to break.
+    // The computer restarts, or the console wants it.
     void lost(const QString &reason);
 
 private:
@@ -41,6 +42,7 @@ private:
     Device m_device;
     SignOnMemory &m_memory;
     MessageBox &m_messages;
+    Questions &m_questions;
     HostChannel m_progress;
     HostChannel m_security;
     HostChannel m_askPassword;

@@ -37,7 +37,8 @@ ViewerWindow::ViewerWindow(HostParts &host, Session &session, int id)
     connect(&m_features.placement, &WindowPlacement::closed, this, &Window::close);
     connect(&m_features.refusal, &Refusal::closed, this, &Window::close);
     connect(&m_features.input, &DesktopInput::sessionClosed, this, &ViewerWindow::sessionClosed);
-    connect(&m_features.restart, &Restart::restarted, this, &ViewerWindow::sessionClosed);
+    connect(&m_features.restart, &Restart::restarted, &m_features.signOn,
+            [this, name = session.device().name] { emit m_features.signOn.lost(name + QStringLiteral(" restarts.")); });
     connect(&m_features.signOn, &SignOn::givenUp, this, &ViewerWindow::sessionClosed);
     launch();
 }

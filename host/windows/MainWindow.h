@@ -13,6 +13,7 @@ public:
 
     Connecting &connecting() { return m_features.connecting; }
     Codes &codes() { return m_features.codes; }
+    SupportTeams &supportTeams() { return m_features.supportTeams; }
 
 private:
     MainWindowFeatures m_features{features()};

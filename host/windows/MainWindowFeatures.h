@@ -19,6 +19,7 @@
 #include "host/settings/Parameters.h"
 #include "host/settings/Places.h"
 #include "host/settings/SettingsHelp.h"
+#include "host/support/SupportTeams.h"
 
 // What the host does for the main window. To add a feature:
 //   1. Write a class that derives from Feature, in its feature's folder. Its constructor takes the window, and the
@@ -48,6 +49,9 @@ struct MainWindowFeatures
     DeviceAccess devices{window, account, scopes};
     DeviceSearch search{window, account};
     Connecting connecting{window};
+
+    // support/
+    SupportTeams supportTeams{window, account};
 
     // settings/
     Parameters settings{window, QStringLiteral("com.ostrane.dazozev/outboundSettings"), window.host.settings.outbound};

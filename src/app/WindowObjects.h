@@ -14,9 +14,8 @@ struct ViewerWindowObjects
     int windowId;
 
     ShellModule common{parts};
-    ViewerShellModule shell{};
     WidgetsModule widgets{parts};
     SettingsModule settings{parts, windowId};
-    SessionModule session{parts, keys, windowId};
+    SessionModule session{parts, common, keys, windowId};
     ConnectionModule connection{parts};
 };

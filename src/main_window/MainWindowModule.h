@@ -6,6 +6,7 @@
 #include "main_window/side_bar/AppPagesNavigation.h"
 #include "main_window/side_bar/SideBarEntries.h"
 #include "main_window/side_bar/SideBarViewModel.h"
+#include "session/support/AbFyModel.h"
 
 struct MainWindowModule
 {
@@ -14,6 +15,9 @@ struct MainWindowModule
     MainShellModule &shell;
     AccountModule &account;
     DevicesModule &devices;
+
+    // session/support/
+    AbFyModel supportTeams{parts.host};
 
     SideBarViewModel sideBar{parts.preferences};
     AppPagesNavigation taps{shell.navigation, sideBar, devices.shown};

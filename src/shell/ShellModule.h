@@ -2,7 +2,6 @@
 
 #include "WindowParts.h"
 
-#include "shell/base/MessageBus.h"
 #include "shell/files/FilePicker.h"
 #include "shell/host_services/DazozevToDeviceService.h"
 #include "shell/host_services/LoomAppComms.h"
@@ -40,10 +39,4 @@ struct MainShellModule
     LoomAppComms application{parts.host, parts.window};
     AppNavigationViewModel navigation{parts.host, parts.analytics};
     DazozevAppNavigationService routes{appRoutes()};
-};
-
-// Those of a session's window.
-struct ViewerShellModule
-{
-    MessageBus messages{nullptr};
 };

@@ -1,5 +1,6 @@
 #include "FeatureFixture.h"
 
+#include "host/session/Questions.h"
 #include "host/session/SignOn.h"
 #include "host/windows/MessageBox.h"
 #include "support/TestCase.h"
@@ -35,7 +36,8 @@ private slots:
         FeatureFixture world;
         FakeHost &window = world.link;
         MessageBox box(world.window);
-        SignOn signOn(world.window, device("online", {}), box);
+        Questions questions(world.window);
+        SignOn signOn(world.window, device("online", {}), box, questions);
         QSignalSpy passed(&signOn, &SignOn::passed);
         signOn.begin();
         QTRY_COMPARE(window.methods(credentials), QStringList{"showAuthDialog"});
@@ -57,7 +59,7 @@ private slots:
 
         // It was to be remembered.
         window.calls.clear();
-        SignOn again(world.window, device("online", {}), box);
+        SignOn again(world.window, device("online", {}), box, questions);
         QSignalSpy passedAgain(&again, &SignOn::passed);
         again.begin();
         QTRY_COMPARE(passedAgain.size(), 1);
@@ -79,7 +81,8 @@ private slots:
         FeatureFixture world;
         FakeHost &window = world.link;
         MessageBox box(world.window);
-        SignOn signOn(world.window, device("online", session), box);
+        Questions questions(world.window);
+        SignOn signOn(world.window, device("online", session), box, questions);
         signOn.begin();
         QTRY_COMPARE(window.methods(security), QStringList{"promptSecurity"});
         const QVariantMap check = window.take(security)[0].argument.toMap();
@@ -94,12 +97,40 @@ private slots:
         QCOMPARE(givenUp.size(), 1);
     }
 
+    void someServersAskInRounds()
+    {
+        const QString channel = QStringLiteral("com.ostrane.viewer/interactiveText");
+        FeatureFixture world;
+        FakeHost &window = world.link;
+        MessageBox box(world.window);
+        Questions questions(world.window);
+        SignOn signOn(world.window, device("online", {{"questions", true}}), box, questions);
+        QSignalSpy passed(&signOn, &SignOn::passed);
+        const auto answer = [&](const char *name, const QString &text) {
+            const QVariantList responses{QVariant(values(1, QString::fromLatin1(name), text))};
+            window.push(channel, QStringLiteral("response"), QVariantMap{{"ok", true}, {"responses", responses}});
+        };
+        signOn.begin();
+        for (const char *password : {"wrong", "rarirev"}) {
+            QTRY_COMPARE(window.methods(channel), QStringList{"showInteractiveTextWindow"});
+            window.calls.clear();
+            answer("user", QStringLiteral("demo"));
+            QTRY_COMPARE(window.methods(channel), QStringList{"showInteractiveTextWindow"});
+            QCOMPARE(passed.size(), 0);
+            window.calls.clear();
+            answer("password", QLatin1String(password));
+        }
+        QTRY_COMPARE(passed.size(), 1);
+        QCOMPARE(window.methods(channel), QStringList{"endInteractiveTextConversation"});
+    }
+
     void aComputerThatIsOffIsGivenUp()
     {
         FeatureFixture world;
         FakeHost &window = world.link;
         MessageBox box(world.window);
-        SignOn signOn(world.window, device("offline", {}), box);
+        Questions questions(world.window);
+        SignOn signOn(world.window, device("offline", {}), box, questions);
         QSignalSpy givenUp(&signOn, &SignOn::givenUp);
         signOn.begin();
         QTRY_COMPARE(window.methods(messages), QStringList{"show"});

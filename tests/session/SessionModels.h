@@ -35,7 +35,8 @@ struct SessionModels
     HostLink keyboardsEnd{sockets.ends[1]};
     KeyForwarder keys{link};
 
-    SessionModule module{parts.parts, keys, windowId};
+    ShellModule common{parts.parts};
+    SessionModule module{parts.parts, common, keys, windowId};
     DesktopCanvasModel &canvas = module.canvas;
     FullScreenModel &fullScreen = module.fullScreen;
     CDesktopModel &session = module.session;

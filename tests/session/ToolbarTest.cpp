@@ -1,11 +1,10 @@
-#include "SessionModels.h"
+#include "SessionScene.h"
 
 #include "connection/PromptModels.h"
-#include "support/QmlScene.h"
 #include "support/TestCase.h"
-#include "support/WindowHost.h"
 
 using namespace SessionChannels;
+using namespace SessionScene;
 
 // The session's toolbar in its three forms, over a desktop that gets no press and no key that was meant for it.
 class ToolbarTest : public QObject
@@ -15,23 +14,6 @@ class ToolbarTest : public QObject
 private:
     SessionModels *m_models = nullptr;
 
-    static constexpr const char *page = "import Ostrane.Session\n DesktopPage { width: 800; height: 500 }";
-
-    static void showDesktop(QSize drawn = {800, 500})
-    {
-        const QVariantList place = values(drawn.width(), drawn.height(), drawn.width(), drawn.height(), 0, 0);
-        windowHost().push(allWindows, "updateTextureInfo", QVariantList{0} + place);
-        windowHost().push(texture, "updateTextureInfo", QVariantList{1} + place);
-    }
-    static QStringList buttonsSent()
-    {
-        QStringList sent;
-        for (const FakeHost::Call &call : windowHost().take(session)) {
-            if (call.method != "pointerEvent" || call.argument.toList()[0] != 0)
-                sent.append(call.method);
-        }
-        return sent;
-    }
     static void offerEverything()
     {
         for (const auto &[channel, method] : {std::pair("localInputChannel", "setCanControl"),

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Refusing.h"
+#include "Elevation.h"
 
 #include "host/windows/MessageBox.h"
 
@@ -10,11 +10,15 @@ class Restart : public Feature
     Q_OBJECT
 
 public:
-    Restart(FeatureWindow &window, const QString &computer, Refusing &refusing, MessageBox &messages)
+    Restart(FeatureWindow &window, const QString &computer, Refusing &refusing, Elevation &elevation,
+            MessageBox &messages)
         : Feature(window), m_channel(window.link, QStringLiteral("com.ostrane.viewer/rebootChannel"))
     {
-        m_channel.on("reboot", [this, computer, &refusing, &messages] {
+        m_channel.on("reboot", [this, computer, &refusing, &elevation, &messages] {
             refusing.check();
+            // That asks already.
+            if (!elevation.isElevated())
+                return elevation.ask(true, [this] { emit restarted(); });
             messages.show(QStringLiteral("Restart %1 now?").arg(computer), QStringLiteral("question"),
                           [this](bool agreed) {
                               if (agreed)

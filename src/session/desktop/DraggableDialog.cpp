@@ -27,7 +27,8 @@ DraggableDialog::DraggableDialog(QQuickItem *parent) : QQuickFocusScope(parent)
 void DraggableDialog::componentComplete()
 {
     QQuickFocusScope::componentComplete();
-    forceActiveFocus(Qt::PopupFocusReason);
+    if (m_takesKeys)
+        forceActiveFocus(Qt::PopupFocusReason);
 }
 
 void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
@@ -40,14 +41,14 @@ void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
             m_window->installEventFilter(this);
     }
     // What was being typed goes on where it was, not on the remote computer.
-    if (change == ItemVisibleHasChanged && data.boolValue && isComponentComplete())
+    if (change == ItemVisibleHasChanged && data.boolValue && isComponentComplete() && m_takesKeys)
         forceActiveFocus(Qt::PopupFocusReason);
     QQuickFocusScope::itemChange(change, data);
 }
 
 bool DraggableDialog::eventFilter(QObject *window, QEvent *event)
 {
-    if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin)
+    if (m_takesKeys && (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin))
         followPress(static_cast<QPointerEvent *>(event)->points().first().position());
     return QQuickFocusScope::eventFilter(window, event);
 }

@@ -11,6 +11,8 @@ class DraggableDialog : public QQuickFocusScope
 {
     Q_OBJECT
     QML_ELEMENT
+    // One that nobody types into can leave the keyboard where it is.
+    Q_PROPERTY(bool takesKeys MEMBER m_takesKeys)
 public:
     explicit DraggableDialog(QQuickItem *parent = nullptr);
 
@@ -30,6 +32,7 @@ protected:
 private:
     void followPress(const QPointF &place);
 
+    bool m_takesKeys = true;
     QPointer<QQuickWindow> m_window;
     // Where the pointer holds it.
     QPointF m_grip;

@@ -43,6 +43,8 @@ Item {
                 readonly property bool isWanted: modelData.isLayerShown
 
                 anchors.fill: parent
+                // What is being typed into is in sight.
+                z: activeFocus ? 1 : 0
                 onIsWantedChanged: {
                     if (isWanted && !item)
                         setSource(modelData.layer, {parent: layer})

@@ -8,20 +8,20 @@
 
 namespace {
 
-bool hasChildUnder(const QQuickItem &parent, QPointF position)
+bool hasChildUnder(const QQuickItem &parent, QPointF position, const char *type = "QQuickItem")
 {
     const QList<QQuickItem *> children = parent.childItems();
-    return std::any_of(children.begin(), children.end(), [position](const QQuickItem *child) {
-        return child->isVisible() && child->contains(child->mapFromScene(position));
+    return std::any_of(children.begin(), children.end(), [position, type](const QQuickItem *child) {
+        return child->inherits(type) && child->isVisible() && child->contains(child->mapFromScene(position));
     });
 }
 
-// Popups lie in an item of their own above everything else.
+// Popups lie in an item of their own above everything else. So does the shade around a dialog, which isn't one.
 bool isPopupUnder(const QQuickWindow &window, QPointF position)
 {
     const QList<QQuickItem *> layers = window.contentItem()->childItems();
     return std::any_of(layers.begin(), layers.end(), [position](const QQuickItem *layer) {
-        return layer->inherits("QQuickOverlay") && hasChildUnder(*layer, position);
+        return layer->inherits("QQuickOverlay") && hasChildUnder(*layer, position, "QQuickPopupItem");
     });
 }
 

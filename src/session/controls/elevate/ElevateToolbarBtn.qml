@@ -7,5 +7,7 @@ SessionButton {
     label: AppLocalizations.session_toolbar_elevate
     glyph: "security"
     isThere: ElevateModel.enabled
+    layer: "ElevationDialog.qml"
+    isLayerShown: ElevationModel.isShown
     onTapped: ElevateModel.requestElevate()
 }

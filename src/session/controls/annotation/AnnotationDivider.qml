@@ -1,0 +1,9 @@
+import QtQuick
+import Ostrane.LumoTheme
+
+Rectangle {
+    anchors.verticalCenter: parent?.verticalCenter
+    width: 1
+    height: 36
+    color: Theme.alpha(Theme.colors.outlineVariant, 61)
+}

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "platform/link/MethodChannel.h"
+#include "platform/window/Shared.h"
+
+#include <QColor>
+#include <QQmlEngine>
+
+// The pen with which people draw on the remote screen. The host draws; it says what its pen is like, and hears what the
+// person wants of it.
+class AnnotationModel : public QObject, public Shared<AnnotationModel>
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(bool allowed READ allowed NOTIFY changed)
+    Q_PROPERTY(bool enabled READ enabled NOTIFY changed)
+    Q_PROPERTY(QColor color READ color NOTIFY changed)
+    Q_PROPERTY(int size READ size NOTIFY changed)
+    // Strokes go by themselves after a moment.
+    Q_PROPERTY(bool clearsItself READ clearsItself NOTIFY changed)
+    // To choose from. The last one may be the host's.
+    Q_PROPERTY(QList<QColor> colors READ colors NOTIFY colorsChanged)
+public:
+    explicit AnnotationModel(BinaryMessenger &host);
+
+    bool allowed() const { return m_allowed; }
+    bool enabled() const { return m_enabled; }
+    QColor color() const { return m_color; }
+    int size() const { return m_size.shown; }
+    bool clearsItself() const;
+    QList<QColor> colors() const;
+
+    // These two happen when the host says so.
+    Q_INVOKABLE void toggle() { m_channel.call(QLatin1StringView("setEnabled"), !m_enabled); }
+    Q_INVOKABLE void setPenColor(const QColor &color);
+    // These two show at once, and are taken back if the host refuses.
+    Q_INVOKABLE void setSize(int size) { choose("setSize", m_size, size); }
+    Q_INVOKABLE void setClearsItself(bool clears);
+    Q_INVOKABLE void clear();
+
+signals:
+    void changed();
+    void colorsChanged();
+
+private:
+    struct Setting
+    {
+        int shown = 0;
+        int inForce = 0;
+    };
+
+    void follow(Setting &setting, int value);
+    void choose(const char *method, Setting &setting, int value);
+
+    MethodChannel m_channel;
+    bool m_allowed = false;
+    bool m_enabled = false;
+    QColor m_color;
+    QColor m_defaultPenColor;
+    Setting m_size;
+    // In milliseconds.
+    Setting m_duration;
+};

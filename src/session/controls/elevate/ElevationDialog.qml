@@ -1,0 +1,137 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Session
+import Ostrane.Widgets
+
+// Asks with whose rights the remote computer is to be administered. It comes at any time, so whoever was typing on the
+// remote computer gets half a second to look up.
+AlertFrame {
+    id: dialog
+
+    readonly property Item firstToFill: ElevationModel.userName === "" ? userName : password
+
+    function begin() {
+        if (guard.enabled || !opened)
+            return
+        if (ElevationModel.useCredentials)
+            firstToFill.forceActiveFocus(Qt.OtherFocusReason)
+        else
+            elevate.forceActiveFocus(Qt.OtherFocusReason)
+    }
+
+    objectName: "elevationDialogKey"
+    visible: ElevationModel.isShown
+    padding: 12
+    titlePadding: 12
+    titleBottomPadding: 4
+    productSpacing: 6
+    productStyle: Theme.dialog.titleStyle
+    onOpened: guard.restart()
+
+    Connections {
+        target: ElevationModel
+        function onAsked() { guard.restart() }
+    }
+
+    background: Rectangle {
+        radius: 4
+        color: Theme.colors.surface
+    }
+
+    contentItem: DialogBody {
+        implicitWidth: 400
+
+        LumoText {
+            width: parent.width
+            wrapMode: Text.Wrap
+            text: AppLocalizations.elevation_title
+            textStyle: Theme.typography.labelLarge(16)
+        }
+        Item { width: 1; height: 12 }
+        LumoText {
+            width: parent.width
+            wrapMode: Text.Wrap
+            text: ElevationModel.reboots ? AppLocalizations.elevation_message_reboot : AppLocalizations.elevation_message
+            textStyle: Theme.typography.labelMedium(12)
+        }
+        Item { width: 1; height: 16 }
+        Repeater {
+            model: [AppLocalizations.elevation_option_without_cred, AppLocalizations.elevation_option_with_cred]
+            delegate: LumoRadioListTile {
+                required property int index
+                required property string modelData
+
+                objectName: index === 0 ? "elevationPromptUserOption" : "elevationCredentialsOption"
+                label: modelData
+                labelStyle: Theme.typography.labelMedium(12)
+                radioScale: 0.75
+                dense: true
+                value: index === 1
+                groupValue: ElevationModel.useCredentials
+                onSelected: {
+                    ElevationModel.useCredentials = value
+                    dialog.begin()
+                }
+            }
+        }
+        Item { width: 1; height: 12 }
+        InputTextField {
+            id: userName
+            objectName: "elevationUserName"
+            width: parent.width
+            boxHeight: 40
+            radius: 8
+            fillColor: "transparent"
+            typingArea: dialog.contentItem
+            enabled: ElevationModel.useCredentials
+            labelText: AppLocalizations.pre_conn_sign_in_username
+            value: ElevationModel.userName
+            onEdited: text => ElevationModel.userName = text
+            onSubmitted: ElevationModel.elevate()
+        }
+        Item { width: 1; height: 16 }
+        PasswordField {
+            id: password
+            objectName: "elevationPassword"
+            width: parent.width
+            boxHeight: 40
+            radius: 8
+            fillColor: "transparent"
+            typingArea: dialog.contentItem
+            enabled: ElevationModel.useCredentials
+            labelText: AppLocalizations.sign_in_password
+            value: ElevationModel.password
+            onEdited: text => ElevationModel.password = text
+            onSubmitted: ElevationModel.elevate()
+        }
+    }
+
+    footer: Item {
+        implicitHeight: elevate.height + 24
+
+        AlternativeButton {
+            objectName: "elevationCancelButton"
+            x: 12
+            y: 12
+            text: AppLocalizations.btn_cancel
+            onTapped: ElevationModel.cancel()
+        }
+        PrimaryButton {
+            id: elevate
+            objectName: "elevationConfirmButton"
+            x: parent.width - width - 12
+            y: 12
+            enabled: ElevationModel.canElevate
+            text: ElevationModel.reboots ? AppLocalizations.elevate_and_reboot : AppLocalizations.btn_elevate
+            onTapped: ElevationModel.elevate()
+        }
+        UnreadGuard {
+            id: guard
+            // Over the whole dialog.
+            parent: dialog.footer ? dialog.footer.parent : null
+            z: 1
+            onEnabledChanged: if (!enabled) Qt.callLater(dialog.begin)
+        }
+    }
+}

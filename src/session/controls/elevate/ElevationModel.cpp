@@ -1,0 +1,58 @@
+#include "ElevationModel.h"
+
+ElevationModel::ElevationModel(BinaryMessenger &host)
+    : m_channel(host, QStringLiteral("com.ostrane.viewer/elevationChannel"))
+{
+    m_channel.on("show", [this](bool reboots, const MethodChannel::Respond &respond) {
+        m_asked.append({reboots, respond});
+        emit changed();
+        if (m_asked.size() == 1)
+            emit asked();
+    });
+}
+
+void ElevationModel::setUseCredentials(bool use)
+{
+    if (m_useCredentials == use)
+        return;
+    m_useCredentials = use;
+    emit changed();
+}
+
+void ElevationModel::setUserName(const QString &name)
+{
+    if (m_userName == name)
+        return;
+    m_userName = name;
+    emit changed();
+}
+
+void ElevationModel::setPassword(const QString &password)
+{
+    if (m_password == password)
+        return;
+    m_password = password;
+    emit changed();
+}
+
+void ElevationModel::elevate()
+{
+    if (canElevate())
+        answer(true);
+}
+
+void ElevationModel::answer(bool accepted)
+{
+    if (m_asked.isEmpty())
+        return;
+    const Question answered = m_asked.takeFirst();
+    // A password leaves this computer only when it is to be used.
+    const bool sendsCredentials = accepted && m_useCredentials;
+    m_channel.call(
+        QLatin1StringView("elevationResult"),
+        values(accepted, sendsCredentials ? m_userName : QString(), sendsCredentials ? m_password : QString()));
+    answered.respond({});
+    emit changed();
+    if (!m_asked.isEmpty())
+        emit asked();
+}

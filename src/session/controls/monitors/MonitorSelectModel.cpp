@@ -1,0 +1,95 @@
+#include "MonitorSelectModel.h"
+
+namespace {
+
+constexpr double thumbnailWidth = 90;
+constexpr double thumbnailHeight = 48;
+
+} // namespace
+
+MonitorSelectModel::MonitorSelectModel(BinaryMessenger &host)
+    : m_reports(host, QStringLiteral("com.ostrane.viewer/monitorSelectCh")),
+      m_commands(host, QStringLiteral("com.ostrane.viewer/monitorSelectFlutterActions")),
+      m_pictures(host, QStringLiteral("com.ostrane.viewer/updateThumbnailsCh")),
+      m_pictureRequests(host, QStringLiteral("com.ostrane.viewer/requestThumbnailsCh"))
+{
+    m_reports.on("setEnabled", [this](bool enabled) {
+        m_enabled = enabled;
+        follow({enabled ? m_inForce.monitor : allMonitors, m_inForce.isMultiView});
+        if (!enabled)
+            hideChooser();
+    });
+    m_reports.on("setNumberOfMonitors", [this](int number) {
+        m_numberOfMonitors = number;
+        emit changed();
+    });
+    m_reports.on("setCurrentSelection", [this](int monitor, bool isMultiView) {
+        // What the chooser says stays, and may be what is in force by now.
+        const bool chosen = choosesMultiView();
+        follow({monitor, isMultiView});
+        setViewMode(m_isChooserShown ? chosen : isMultiView);
+    });
+    m_reports.on("selectNextMonitor", [this] { selectNextMonitor(); });
+
+    m_pictures.on("updateThumbnails", [this](MessageReader pictures) {
+        QVariantMap thumbnails;
+        for (qsizetype left = pictures.beginMap(); left > 0; --left) {
+            const int monitor = pictures.readInt32();
+            thumbnails.insert(QString::number(monitor), pictures.readInt());
+        }
+        m_thumbnails = thumbnails;
+        emit thumbnailsChanged();
+    });
+}
+
+void MonitorSelectModel::showChooser()
+{
+    setViewMode(m_shown.isMultiView);
+    // Old pictures would only pass for new ones.
+    m_thumbnails.clear();
+    emit thumbnailsChanged();
+    m_pictureRequests.call(QLatin1StringView("requestThumbnails"), values(thumbnailWidth, thumbnailHeight));
+    m_isChooserShown = true;
+}
+
+void MonitorSelectModel::setViewMode(bool isMultiView)
+{
+    m_viewModePending = isMultiView != m_shown.isMultiView;
+    emit changed();
+}
+
+void MonitorSelectModel::setSelectedMonitor(int monitor)
+{
+    select({monitor, choosesMultiView()});
+}
+
+void MonitorSelectModel::selectNextMonitor()
+{
+    if (!hasNextMonitor() || m_numberOfMonitors < 1)
+        return;
+    const int next = m_shown.monitor + 1;
+    select({next < m_numberOfMonitors ? next : 0, m_shown.isMultiView});
+}
+
+void MonitorSelectModel::follow(const View &view)
+{
+    m_inForce = view;
+    m_shown = view;
+    emit changed();
+}
+
+void MonitorSelectModel::select(const View &view)
+{
+    m_viewModePending = false;
+    if (view != m_shown) {
+        m_shown = view;
+        m_commands.call(QLatin1StringView("selectMonitor"), values(view.monitor, view.isMultiView), this,
+                        [this, view](const MethodReply &reply) {
+                            if (reply.kind() != MethodReply::Kind::Error)
+                                m_inForce = view;
+                            else if (m_shown == view)
+                                follow(m_inForce);
+                        });
+    }
+    emit changed();
+}

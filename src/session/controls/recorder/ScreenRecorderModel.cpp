@@ -1,0 +1,107 @@
+#include "ScreenRecorderModel.h"
+
+#include "l10n/AppLocalizations.h"
+#include "session/windows/DesktopWindowModel.h"
+#include "shell/files/FilePicker.h"
+
+using namespace std::chrono_literals;
+
+ScreenRecorderModel::ScreenRecorderModel(BinaryMessenger &host, const DesktopWindowModel &window, FilePicker &files)
+    : m_window(window), m_files(files), m_reports(host, QStringLiteral("com.ostrane.viewer/recordState")),
+      m_commands(host, QStringLiteral("com.ostrane.viewer/recordAction"))
+{
+    m_reports.on("enabled", [this](bool enabled) {
+        m_enabled = enabled;
+        emit changed();
+    });
+    m_reports.on("state", [this](const QString &state) { follow(state); });
+    m_reports.on("showInfo", [this](const QString &text) { show(Info, text, 5s); });
+    m_reports.on("showError", [this](const QString &text) { show(Info, text, 10s); });
+    m_reports.on("videoFolder", [this](const QString &folder) {
+        m_videoFolder = folder;
+        emit changed();
+    });
+    m_reports.on("chooseFolder", [this](const QVariant &, const MethodChannel::Respond &respond) {
+        // Answered when the question has gone, whatever became of it.
+        const std::shared_ptr<void> closed(nullptr, [respond](void *) { respond({}); });
+        pickFolder([this, closed] { m_commands.call(QLatin1StringView("folderSetCallback")); });
+    });
+
+    m_timer.setSingleShot(true);
+    connect(&m_timer, &QTimer::timeout, this, &ScreenRecorderModel::hideMessage);
+    // Nobody reads it while the window is behind others.
+    connect(&window, &DesktopWindowModel::isFocusedChanged, this, &ScreenRecorderModel::restartTimer);
+}
+
+void ScreenRecorderModel::follow(const QString &state)
+{
+    const QString previous = std::exchange(m_state, state);
+    if (state == u"STOPPED" && previous == u"RECORDING")
+        m_showResult = true;
+    if (state == u"RECORDING" && previous == u"STOPPED")
+        show(Info, AppLocalizations::current().screen_recorder_has_started(), 5s);
+    else
+        hideMessage();
+}
+
+void ScreenRecorderModel::toggleRecordingButton()
+{
+    if (m_state.isEmpty() || m_state == u"STOPPED") {
+        show(Start, AppLocalizations::current().screen_recorder_start(), 10h);
+        return;
+    }
+    hideMessage();
+    startRecording();
+}
+
+void ScreenRecorderModel::startRecording()
+{
+    if (m_showType == Start)
+        hideMessage();
+    m_commands.call(QLatin1StringView("toggleRecording"));
+}
+
+void ScreenRecorderModel::pickFolder(std::function<void()> then)
+{
+    m_files.pickDirectory(AppLocalizations::current().settings_recording_choose_folder_title(), m_videoFolder, this,
+                          [this, then = std::move(then)](const QString &folder) {
+                              m_commands.call(QLatin1StringView("setFolder"), folder, this,
+                                              [this, folder, then](const MethodReply &reply) {
+                                                  if (!reply.isSuccess())
+                                                      return;
+                                                  m_videoFolder = folder;
+                                                  emit changed();
+                                                  if (then)
+                                                      then();
+                                              });
+                          });
+}
+
+void ScreenRecorderModel::openRecordingLocation()
+{
+    m_commands.call(QLatin1StringView("openRecordingLocation"));
+    hideResult();
+}
+
+void ScreenRecorderModel::hideResult()
+{
+    m_showResult = false;
+    emit changed();
+}
+
+void ScreenRecorderModel::show(ShowType type, const QString &message, std::chrono::seconds time)
+{
+    m_showType = type;
+    m_message = message;
+    m_timer.setInterval(time);
+    restartTimer();
+    emit changed();
+}
+
+void ScreenRecorderModel::restartTimer()
+{
+    if (m_showType != None && m_window.isFocused())
+        m_timer.start();
+    else
+        m_timer.stop();
+}

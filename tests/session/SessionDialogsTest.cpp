@@ -1,0 +1,243 @@
+#include "SessionScene.h"
+
+#include "connection/PromptModels.h"
+#include "support/TestCase.h"
+
+using namespace SessionChannels;
+using namespace SessionScene;
+
+namespace {
+
+const QString elevation = QStringLiteral("com.ostrane.viewer/elevationChannel");
+const QString chatState = QStringLiteral("com.ostrane.viewer/enableChat");
+const QString chat = QStringLiteral("com.ostrane.viewer/chat");
+const QString pen = QStringLiteral("com.ostrane.viewer/annotationChannel");
+const QString recorderState = QStringLiteral("com.ostrane.viewer/recordState");
+const QString recorder = QStringLiteral("com.ostrane.viewer/recordAction");
+
+} // namespace
+
+// What a session lays over the remote desktop to be answered, typed into or pressed.
+class SessionDialogsTest : public QObject
+{
+    Q_OBJECT
+
+    SessionModels *m_models = nullptr;
+
+    static QVariant last(const QString &channel)
+    {
+        const QList<FakeHost::Call> calls = windowHost().take(channel);
+        return calls.isEmpty() ? QVariant() : calls.last().argument;
+    }
+    static void askToElevate(QmlScene &scene, bool reboots = false)
+    {
+        windowHost().push(elevation, "show", reboots);
+        QTRY_VERIFY(scene.find("elevationDialogKey"));
+        QTRY_VERIFY(!scene.find("unreadGuard"));
+    }
+
+private slots:
+    void initTestCase()
+    {
+        new PromptModels(windowHost());
+        m_models = new SessionModels(windowHost());
+        m_models->page.savePinnedToolbarValue(true);
+        windowHost().answer(chat, "start");
+        windowHost().answer(chat, "send");
+    }
+    void init() { windowHost().calls.clear(); }
+    void cleanup() { windowHost().push(texture, "clearTextureInfo"); }
+
+    void anAdministratorsPasswordGoesToTheHostOnly()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        QTRY_COMPARE(scene.focused(), "remoteDesktop");
+        windowHost().take(keyHandler);
+        windowHost().push(elevation, "show", true);
+        QTRY_VERIFY(scene.find("elevationDialogKey"));
+        QTRY_COMPARE(windowHost().methods(keyHandler), QStringList{"stopHandlingKeys"});
+        // Whoever was typing there hasn't agreed to anything.
+        scene.key(Qt::Key_Space);
+        scene.key(Qt::Key_Return);
+        QVERIFY(scene.find("elevationDialogKey"));
+        QTRY_COMPARE(scene.focused(), "elevationConfirmButton");
+
+        scene.click("elevationCredentialsOption");
+        QTRY_COMPARE(scene.focused(), "elevationUserNameTextField");
+        QVERIFY(!scene.item("elevationConfirmButton").isEnabled());
+        scene.type("root");
+        scene.click("elevationPasswordTextField");
+        scene.type("secret");
+        QCOMPARE(scene.property("elevationPasswordTextField", "displayText"), "••••••");
+        scene.click("elevationCancelButton");
+        QCOMPARE(last(elevation), QVariant(values(false, QString(), QString())));
+        QTRY_COMPARE(scene.focused(), "remoteDesktop");
+
+        // It is offered again, and sent when it is wanted.
+        askToElevate(scene);
+        QTRY_COMPARE(scene.focused(), "elevationPasswordTextField");
+        scene.key(Qt::Key_Return);
+        QCOMPARE(last(elevation), QVariant(values(true, QString("root"), QString("secret"))));
+        QTRY_VERIFY(!scene.find("elevationDialogKey"));
+        askToElevate(scene);
+        scene.click("elevationPromptUserOption");
+        scene.click("elevationConfirmButton");
+        QCOMPARE(last(elevation), QVariant(values(true, QString(), QString())));
+        QCOMPARE(buttonsSent(), QStringList());
+        QVERIFY(!windowHost().push(elevation, "show", 1).error.isEmpty());
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void aMessageIsWrittenAndSent()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        QVERIFY(!scene.find("chatToolbarButtonKey"));
+        windowHost().push(chatState, "enableChat", true);
+        windowHost().push(chatState, "setDesktopName", "<b>Reception</b>");
+        scene.click("chatToolbarButtonKey");
+        QTRY_COMPARE(scene.focused(), "chatMessageInputTextField");
+        QVERIFY(scene.property("chatTitle", "text").toString().endsWith("<b>Reception</b>"));
+        scene.type("Hello");
+        scene.key(Qt::Key_Return);
+        QCOMPARE(last(chat), QVariant("Hello"));
+        scene.type("Are you there?");
+        scene.click("chatSendButton");
+        QCOMPARE(last(chat), QVariant("Are you there?"));
+        QCOMPARE(scene.property("chatMessageInput", "text"), "");
+        scene.key(Qt::Key_Return);
+        QCOMPARE(windowHost().take(chat), QList<FakeHost::Call>());
+
+        windowHost().refuse(chat, "send", "nobody there");
+        scene.type("Lost?");
+        scene.key(Qt::Key_Return);
+        QCOMPARE(scene.property("chatMessageInput", "text"), "Lost?");
+        windowHost().answer(chat, "send");
+
+        // The window goes behind another one, and comes back.
+        windowHost().push(WindowAdaptor::channel, "blur");
+        QTRY_VERIFY(!scene.find("chatDialogKey"));
+        windowHost().push(WindowAdaptor::channel, "focus");
+        QTRY_COMPARE(scene.focused(), "chatMessageInputTextField");
+        QCOMPARE(scene.property("chatMessageInput", "text"), "Lost?");
+
+        QCOMPARE(buttonsSent(), QStringList());
+        windowHost().calls.clear();
+        // The box itself is no way to the desktop beneath it.
+        scene.click("chatTitle");
+        QCOMPARE(scene.focused(), "chatMessageInputTextField");
+        scene.clickAt({600, 400});
+        QTRY_VERIFY(!scene.find("chatDialogKey"));
+        QCOMPARE(windowHost().methods(chat), QStringList{"end"});
+        QVERIFY(buttonsSent().size() > 0);
+        QTRY_COMPARE(scene.focused(), "remoteDesktop");
+
+        // Another kind of chat, which the host opens.
+        windowHost().push(chatState, "enableChat2", true);
+        windowHost().push(chatState, "show", true);
+        QTRY_VERIFY(scene.find("chatDialogKey"));
+        scene.click("chatSendButton");
+        QCOMPARE(windowHost().methods(chat + "2"), QStringList{"send"});
+        windowHost().push(chatState, "show", false);
+        QCOMPARE(windowHost().methods(chat + "2"), QStringList{"send"});
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void whoeverDrawsCanGoOnTyping()
+    {
+        AnnotationModel &model = m_models->module.annotation;
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        QTRY_COMPARE(scene.focused(), "remoteDesktop");
+        windowHost().push(pen, "setAllowed", true);
+        scene.click("toolbarAnnotate");
+        QCOMPARE(last(pen), QVariant(true));
+        QVERIFY(!scene.find("annotateDialog"));
+        windowHost().push(pen, "setEnabled", true);
+        QCOMPARE(last(pen), QVariant(qint64(0xFFDF8577)));
+        QTRY_VERIFY(scene.find("annotateDialog"));
+
+        scene.click("colorRadio:1");
+        QCOMPARE(last(pen), QVariant(qint64(0xFF5CDB8E)));
+        QCOMPARE(model.color(), QColor(0xDF8577));
+        // The host's numbers may have a sign.
+        windowHost().push(pen, "setColor", int(0xFF5CDB8E));
+        QCOMPARE(model.color(), QColor(0x5CDB8E));
+        windowHost().push(pen, "setDefaultPenColor", qint64(0xFF5CDB8E));
+        QVERIFY(scene.find("colorRadio:5"));
+
+        windowHost().answer(pen, "setSize");
+        scene.click("largePenButton");
+        QCOMPARE(last(pen), QVariant(10));
+        windowHost().refuse(pen, "setSize", "no");
+        windowHost().refuse(pen, "setDuration", "no");
+        scene.click("smallPenButton");
+        QCOMPARE(model.size(), 10);
+        QVERIFY(model.clearsItself());
+        scene.click("annotationAutoClearCheckbox");
+        QCOMPARE(last(pen), QVariant(2147483647));
+        QVERIFY(model.clearsItself());
+        scene.click("clearAll");
+        QCOMPARE(last(pen), QVariant(1000));
+
+        QCOMPARE(scene.focused(), "remoteDesktop");
+        QCOMPARE(buttonsSent(), QStringList());
+        const QQuickItem &bar = scene.item("annotateDialog");
+        QVERIFY(QRectF(0, 0, 800, 500).contains(bar.mapRectToScene({0, 0, bar.width(), bar.height()})));
+        windowHost().push(pen, "setEnabled", false);
+        QVERIFY(!scene.find("annotateDialog"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void aRecordingIsStartedAndFound()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        windowHost().push(recorderState, "enabled", true);
+        windowHost().push(recorderState, "videoFolder", "/films");
+        windowHost().push(recorderState, "state", "STOPPED");
+        scene.click("recordToolbarButtonKey");
+        QCOMPARE(windowHost().take(recorder), QList<FakeHost::Call>());
+        QTRY_VERIFY(scene.find("screenRecorderStartButton"));
+        scene.click("screenRecorderStartButton");
+        QCOMPARE(windowHost().methods(recorder), QStringList{"toggleRecording"});
+        QVERIFY(!scene.find("screenRecorderInfoDialogKey"));
+        windowHost().push(recorderState, "state", "RECORDING");
+        QVERIFY(scene.find("screenRecorderInfoTitle"));
+        QVERIFY(!scene.find("screenRecorderStartButton"));
+        scene.click("screenRecorderInfoCloseButton");
+        QCOMPARE(buttonsSent(), QStringList());
+
+        windowHost().push(recorderState, "state", "STOPPED");
+        QTRY_VERIFY(scene.find("screenRecorderOpenFolderButton"));
+        QVERIFY(scene.property("screenRecorderResultMessage", "text").toString().endsWith("/films"));
+        scene.click("screenRecorderOpenFolderButton");
+        QCOMPARE(windowHost().methods(recorder).last(), "openRecordingLocation");
+        QTRY_VERIFY(!scene.find("screenRecorderResultDialogKey"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void aNoticeLeavesAfterItsTime()
+    {
+        const ScreenRecorderModel &model = m_models->module.recorder;
+        auto *timer = model.findChild<QTimer *>();
+        // The same one twice.
+        for (const auto &[method, time] : {std::pair("showInfo", 5000), {"showError", 10000}, {"showError", 10000}}) {
+            windowHost().push(recorderState, method, "The disk is full");
+            QCOMPARE(model.message(), "The disk is full");
+            QVERIFY(timer->isActive());
+            QCOMPARE(timer->interval(), time);
+            // Nobody sees it now.
+            windowHost().push(WindowAdaptor::channel, "blur");
+            QVERIFY(!timer->isActive());
+            windowHost().push(WindowAdaptor::channel, "focus");
+            QVERIFY(timer->isActive());
+            timer->start(0);
+            QTRY_COMPARE(model.showType(), ScreenRecorderModel::None);
+        }
+    }
+};
+
+TEST_CASE(SessionDialogsTest)
+#include "SessionDialogsTest.moc"
