@@ -6,6 +6,8 @@ namespace {
 
 // A real code comes from far away.
 constexpr int codeTime = 800;
+// That the window asks for itself, so that a picture of it begins with that.
+constexpr QSize windowSize(472, 519);
 
 } // namespace
 
@@ -17,7 +19,8 @@ SupportCode::SupportCode(FeatureWindow &window)
 }
 
 SupportWindow::SupportWindow(HostParts &host, const QString &name, QObject *parent)
-    : Window(name, QStringList{QStringLiteral("isDazozevedViewer")} + host.options.commonArguments(), host, parent)
+    : Window(name, QStringList{QStringLiteral("isDazozevedViewer")} + host.options.commonArguments(windowSize), host,
+             parent)
 {
     connect(this, &Window::started, this, [this] { QTimer::singleShot(codeTime, &m_code, &SupportCode::tellCode); });
     connect(&m_placement, &WindowPlacement::closed, this, &Window::close);

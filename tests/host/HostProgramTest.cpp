@@ -119,6 +119,24 @@ private slots:
         QCOMPARE(host.exitCode(), 0);
     }
 
+    void aSessionShowsOneMonitorOrSeveral()
+    {
+        HostProgram host({QStringLiteral("--do"), QStringLiteral("desktop edit-b")});
+        host.answer("wait 500\nwindow session-1-3\nwindow", "session-1-3");
+        QCOMPARE(host.windows().size(), 4);
+        host.write("window session-1\n"
+                   "press monitorSelectToolbarButtonKey\n"
+                   "press monitorSelectViewTogglesingle\n"
+                   "press monitorSelectGridTile1\n");
+        QTRY_COMPARE(host.windows().size(), 2);
+        // There is a next one now, and after a refusal still the same.
+        host.write("press monitorSelectNextToolbarButtonKey\nrefuse\n"
+                   "wait 1100\npress monitorSelectNextToolbarButtonKey\nwait 200\n"
+                   "press monitorSelectToolbarButtonKey\npress monitorSelectViewTogglemultiView\n"
+                   "press monitorSelectGridTile0\n");
+        QTRY_COMPARE_WITH_TIMEOUT(host.windows().size(), 4, 15000);
+    }
+
     void filesAreCarriedAcrossAndBack()
     {
         HostProgram host({QStringLiteral("--do"), QStringLiteral("desktop reception")});

@@ -14,7 +14,11 @@ constexpr int groupLength = 3;
 FernModel::FernModel(BinaryMessenger &host, LoomWindowManager &window)
     : m_window(window), m_channel(host, QStringLiteral("com.ostrane.viewer/fern"))
 {
-    m_channel.on("show", [this](bool shown) { m_isShown = shown; });
+    m_channel.on("show", [this](bool shown) {
+        if (m_isShown && !shown)
+            closePage();
+        m_isShown = shown;
+    });
     m_channel.on("displayCode", [this](const QString &code) { m_code = code; });
     // Of older hosts; the page says both itself.
     m_channel.on("setDownloadUrl", [](const QString &) {});

@@ -27,9 +27,8 @@ public:
     QString code() const { return m_code; }
     QStringList codeGroups() const;
 
-    // The page is there, and needs a window of its own size; or it goes.
+    // The page is there, and needs a window of its own size.
     Q_INVOKABLE void openPage();
-    Q_INVOKABLE void closePage();
     // The host then closes the window.
     Q_INVOKABLE void cancel() { m_channel.call(QLatin1StringView("cancel")); }
 
@@ -40,6 +39,8 @@ signals:
     void codeChanged();
 
 private:
+    void closePage();
+
     LoomWindowManager &m_window;
     MethodChannel m_channel;
     Q_OBJECT_BINDABLE_PROPERTY(FernModel, bool, m_isShown, &FernModel::isShownChanged)

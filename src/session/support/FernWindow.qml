@@ -11,7 +11,6 @@ Rectangle {
     objectName: "fernWindow"
     color: Theme.colors.surfaceContainerLow
     Component.onCompleted: FernModel.openPage()
-    Component.onDestruction: FernModel.closePage()
 
     Column {
         id: column
