@@ -24,7 +24,8 @@ using namespace std::chrono_literals;
 
 namespace {
 
-constexpr auto settling = 15s;
+// By then the threads that helped at the start have ended too.
+constexpr auto settling = 35s;
 
 struct Start
 {

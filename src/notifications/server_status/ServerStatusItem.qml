@@ -28,6 +28,7 @@ Item {
         width: parent.width - 32
         height: column.height + 24
         radius: 8
+        color: "transparent"
         border.width: 1
         border.color: Theme.alpha(Theme.colors.outline, 61)
 

@@ -48,8 +48,7 @@ Clickable {
                 id: bubbleLabel
                 objectName: "serverStatusItemSeverityBubbleLabel-" + StatusSeverity.names[header.severity]
                 anchors.centerIn: parent
-                text: StatusSeverity.labels[header.severity]
-                font.capitalization: Font.AllUppercase
+                text: String(StatusSeverity.labels[header.severity]).toUpperCase()
                 textStyle: Theme.emphasizedTextStyles.labelSmall
                 color: StatusSeverity.onContainer[header.severity] ?? Theme.colors.onSurface
             }
