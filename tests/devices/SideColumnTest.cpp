@@ -192,6 +192,8 @@ private slots:
         scene.settle();
         QCOMPARE(folderCalls(), QVariantList({QVariant(QVariantList{"1", "Till", ""})}));
         QCOMPARE(text(scene, "groupItem_1_name"), "Till");
+        // Its row has made room for the field, and takes it back.
+        QCOMPARE(scene.item("groupItem_1").height(), scene.item("groupItem_2").height());
         filters();
         scene.key(Qt::Key_Return);
         QCOMPARE(filters(), QStringList("1"));

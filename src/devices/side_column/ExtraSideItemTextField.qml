@@ -57,7 +57,7 @@ Column {
     LumoText {
         width: parent.width
         visible: !editor.isInvalid
-        elide: Text.ElideRight
+        wrapMode: Text.Wrap
         text: AppLocalizations.side_bar_favorites_text_field_instructions
         textStyle: Theme.typography.labelSmall(9)
         color: Theme.colors.outline

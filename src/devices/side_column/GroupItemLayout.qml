@@ -20,7 +20,8 @@ TreeListRow {
     text: name
 
     Item {
-        implicitHeight: Math.max(20, field.height)
+        // Without its editor, it's as high as before.
+        implicitHeight: row.editor ? Math.max(20, field.height) : 20
         width: parent.width
 
         Loader {

@@ -8,6 +8,8 @@ TreeListRow {
 
     objectName: "orgItem_" + value.id
     implicitHeight: 40
+    // Names at the fourth level have room in the narrowest column.
+    indentation: 12
     text: value.name
 
     Item {

@@ -81,9 +81,9 @@ QStringList ScopeTree::topLevelIds() const
     return ids;
 }
 
-// `found` says whether to go on.
-template <typename Found> void ScopeTree::eachVisible(const QStringList &ids, Found found) const
+QStringList ScopeTree::visible(const QStringList &ids) const
 {
+    QStringList visible;
     QSet<QString> seen;
     QStringList left(ids.crbegin(), ids.crend());
     while (!left.isEmpty()) {
@@ -94,29 +94,20 @@ template <typename Found> void ScopeTree::eachVisible(const QStringList &ids, Fo
         seen.insert(id);
         if (scope->limitedAccess)
             left.append(QStringList(scope->children.crbegin(), scope->children.crend()));
-        else if (!found(id))
-            return;
+        else
+            visible.append(id);
     }
-}
-
-QStringList ScopeTree::visible(const QStringList &ids) const
-{
-    QStringList visible;
-    eachVisible(ids, [&](const QString &id) {
-        visible.append(id);
-        return true;
-    });
     return visible;
 }
 
 bool ScopeTree::hasVisible(const QStringList &ids) const
 {
-    bool has = false;
-    eachVisible(ids, [&](const QString &) {
-        has = true;
-        return false;
-    });
-    return has;
+    // Nearly always one of them is.
+    const auto isVisible = [this](const QString &id) {
+        const Scope *scope = find(id);
+        return scope && !scope->limitedAccess;
+    };
+    return std::any_of(ids.begin(), ids.end(), isVisible) || !visible(ids).isEmpty();
 }
 
 QString ScopeTree::limitedPath(const QString &id, const QString &end) const

@@ -29,7 +29,6 @@ public:
     void sortByName(QStringList &ids) const;
 
 private:
-    template <typename Found> void eachVisible(const QStringList &ids, Found found) const;
     void countDevices();
 
     QList<Scope> m_scopes;

@@ -15,7 +15,8 @@ Clickable {
     property real indentation: 20
     readonly property TreeList list: ListView.view as TreeList
     readonly property bool selected: key === list?.selectedKey
-    readonly property bool hasKeys: ListView.isCurrentItem && (list?.isUsedByKey ?? false)
+    // They may be in a field that stands in another row.
+    readonly property bool hasKeys: ListView.isCurrentItem && (list?.isUsedByKey ?? false) && (activeFocus || Window.activeFocusItem === list)
 
     width: ListView.view?.width ?? implicitWidth
     implicitHeight: Math.max(32, implicitContentHeight)

@@ -11,8 +11,12 @@ void TreeModel::refresh()
         return;
     // Those still to be shown, the next one last.
     QList<TreeRow> waiting;
+    // Nodes that stand in several places are asked about once.
+    QHash<QString, QList<TreeRow>> known;
     const auto add = [&](const QString &parent, int level) {
-        const QList<TreeRow> children = m_children(parent);
+        if (!known.contains(parent))
+            known.insert(parent, m_children(parent));
+        const QList<TreeRow> children = known.value(parent);
         for (auto row = children.crbegin(); row != children.crend(); ++row) {
             waiting.append(*row);
             waiting.last().level = level;
