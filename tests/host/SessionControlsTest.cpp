@@ -1,7 +1,10 @@
 #include "FeatureFixture.h"
 
+#include "host/session/controls/Elevation.h"
 #include "host/session/controls/LocalInputLock.h"
+#include "host/session/controls/Recorder.h"
 #include "host/session/controls/Scaling.h"
+#include "host/windows/MessageBox.h"
 #include "support/TestCase.h"
 
 #include <QSignalSpy>
@@ -41,6 +44,40 @@ private slots:
         }
         QVERIFY(!world.link.push(channel, "setScaling", "Stretch").error.isEmpty());
         QCOMPARE(changed.size(), 3);
+    }
+
+    void elevatesWithTheRightPasswordOnly()
+    {
+        const QString channel = QStringLiteral("com.ostrane.viewer/elevationChannel");
+        FeatureFixture world;
+        Refusing refusing(world.window);
+        MessageBox box(world.window);
+        Elevation elevation(world.window, refusing, box);
+        bool elevated = false;
+        elevation.ask(true, [&elevated] { elevated = true; });
+        QCOMPARE(world.link.take(channel), (QList<FakeHost::Call>{{channel, "show", true}}));
+        const QString user = QStringLiteral("demo");
+        world.link.push(channel, "elevationResult", values(false, QString(), QString()));
+        world.link.push(channel, "elevationResult", values(true, user, QStringLiteral("wrong")));
+        QVERIFY(!elevated);
+        world.link.push(channel, "elevationResult", values(true, user, QStringLiteral("rarirev")));
+        QVERIFY(elevated && elevation.isElevated());
+    }
+
+    void aRecordingLeavesAFile()
+    {
+        const QString actions = QStringLiteral("com.ostrane.viewer/recordAction");
+        FeatureFixture world;
+        Refusing refusing(world.window);
+        Recorder recorder(world.window, QStringLiteral("../R&D"), refusing);
+        QTemporaryDir folder;
+        QVERIFY(!world.link.push(actions, "setFolder", folder.filePath("none")).error.isEmpty());
+        QVERIFY(world.link.push(actions, "setFolder", folder.path()).error.isEmpty());
+        world.link.push(actions, "toggleRecording");
+        world.link.push(actions, "toggleRecording");
+        const QStringList files = QDir(folder.path()).entryList(QDir::Files);
+        QCOMPARE(files.size(), 1);
+        QVERIFY(files.first().startsWith("RD "));
     }
 };
 
