@@ -182,6 +182,20 @@ private slots:
         // Sending into the void does nothing.
         MethodChannel(*link.window, channelName).call(QLatin1StringView("x"));
     }
+
+    void whatWasSentLeavesItsBuffers()
+    {
+        // Looks at the message's memory when it has been sent.
+        struct Watching : FakeHost
+        {
+            void send(const QString &, QByteArrayView message, Answer) override { sent = message; }
+            QByteArrayView sent;
+        } host;
+        MethodChannel channel(host, channelName);
+        channel.call(QLatin1StringView("enter"), QStringLiteral("s3cret"));
+        QVERIFY(!host.sent.isEmpty());
+        QVERIFY(!host.sent.contains("s3cret"));
+    }
 };
 
 TEST_CASE(HostLinkTest)

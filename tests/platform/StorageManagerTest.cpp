@@ -1,12 +1,16 @@
 #include "platform/storage/StorageManager.h"
 #include "support/TestCase.h"
 
+#include <QDir>
 #include <QFile>
 #include <QTemporaryDir>
 #include <QThread>
+#include <QTimer>
 
 #include <memory>
 #include <vector>
+
+#include <sys/file.h>
 
 namespace {
 
@@ -102,6 +106,28 @@ private slots:
         QTRY_VERIFY(saved());
     }
 
+    // Nor does a window wait for one that hangs in the middle of it.
+    void aLockThatIsTakenStopsNobody()
+    {
+        QTemporaryDir folder;
+        const QString name = folder.filePath("preferences");
+        QFile lock(name + ".lock");
+        QVERIFY(lock.open(QIODevice::ReadWrite));
+        QCOMPARE(::flock(lock.handle(), LOCK_EX), 0);
+        StorageManager store(name);
+        store.init();
+        store.setInt("size", 15);
+        int turns = 0;
+        QTimer clock;
+        connect(&clock, &QTimer::timeout, this, [&] { ++turns; });
+        clock.start(10);
+        QTest::qWait(500);
+        QVERIFY2(turns > 10, qPrintable(QString::number(turns)));
+        QVERIFY(!QFile::exists(name));
+        lock.close();
+        QTRY_VERIFY(QFile::exists(name));
+    }
+
     void aStoreThatCantBeOpenedStopsNobody()
     {
         QTemporaryDir folder;
@@ -121,12 +147,22 @@ private slots:
             QCOMPARE(lines[1],
                      QStringLiteral("StorageManager: MacOS/iOS preferences corruption - manual intervention required"));
             QVERIFY(lines[2].startsWith("StorageManager: Recovery failed: " + name));
-            QVERIFY(!store.setDouble("size", 1.0) && !store.containsKey("size") && !store.getDouble("size"));
+            QVERIFY(!store.containsKey("size"));
+            QVERIFY(store.setDouble("size", 1.0));
         }
-        QFile file(name);
-        QVERIFY(file.open(QIODevice::ReadOnly));
-        QCOMPARE(file.readAll(), QByteArray("no preferences"));
+        // What was chosen then is kept, and so is the old file.
+        {
+            StorageManager store(name);
+            store.init();
+            QCOMPARE(store.getDouble("size"), 1.0);
+            const QStringList aside = QDir(folder.path()).entryList({"preferences.unreadable-*"});
+            QCOMPARE(aside.size(), 1);
+            QFile file(folder.filePath(aside.first()));
+            QVERIFY(file.open(QIODevice::ReadOnly));
+            QCOMPARE(file.readAll(), QByteArray("no preferences"));
+        }
 
+        fill("no preferences");
         StorageManager store(name);
         const QStringList lines = console([&] { store.init(); },
                                           [&](const QString &line) {

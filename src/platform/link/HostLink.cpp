@@ -2,6 +2,7 @@
 
 #include "platform/messages/MessageError.h"
 #include "platform/messages/MessageReader.h"
+#include "platform/messages/Wipe.h"
 
 #include <QPointer>
 #include <QtEndian>
@@ -325,7 +326,7 @@ void HostLink::sendKey(bool pressed, quint32 key, quint32 modifiers, const QStri
 
 void HostLink::beginFrame(quint8 kind)
 {
-    m_frame.resize(4);
+    m_frame.fill(0, 4);
     m_frame.append(char(kind));
 }
 
@@ -349,6 +350,7 @@ void HostLink::endFrame()
         m_waiting.append(m_frame.constData() + written, m_frame.size() - written);
         m_writable.setEnabled(true);
     }
+    wipe(m_frame);
     if (m_frame.capacity() > keptBuffer)
         m_frame = {};
 }
@@ -366,6 +368,7 @@ void HostLink::writeWaiting()
             break; // The other side has gone; reading tells.
         m_sent += sent;
     }
+    wipe(m_waiting);
     m_waiting.clear();
     m_sent = 0;
     m_writable.setEnabled(false);

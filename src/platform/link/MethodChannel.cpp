@@ -77,10 +77,16 @@ MessageWriter &MethodChannel::begin(QLatin1StringView method)
     return m_written;
 }
 
+void MethodChannel::send(BinaryMessenger::Answer answer)
+{
+    m_messenger.send(m_name, m_written.bytes(), std::move(answer));
+    m_written.clear();
+}
+
 void MethodChannel::call(QLatin1StringView method, const QVariant &argument)
 {
     begin(method).writeValue(argument);
-    m_messenger.send(m_name, m_written.bytes(), {});
+    send({});
 }
 
 void MethodChannel::call(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer)
@@ -96,7 +102,7 @@ void MethodChannel::call(QLatin1StringView method, const QVariant &argument, QOb
             qWarning("The host's answer on %s can't be used: %s", qPrintable(name), error.what());
         }
     };
-    m_messenger.send(m_name, m_written.bytes(), receive);
+    send(receive);
 }
 
 void MethodChannel::onOther(Handler handler)
@@ -126,8 +132,11 @@ MethodChannel::Handlers &MethodChannel::handlers()
                 whole.skip();
                 whole.expectEnd();
                 const DeferringHandler handler = handlers->methods.value(method, handlers->other);
-                handler(MethodCall(method, reader),
-                        [&codec, answer](const QVariant &result) { answer(successReply(codec, result)); });
+                handler(MethodCall(method, reader), [&codec, answer](const QVariant &result) {
+                    QByteArray reply = successReply(codec, result);
+                    answer(reply);
+                    wipe(reply);
+                });
             } catch (const MessageError &error) {
                 qWarning("The call \"%s\" on %s is refused: %s", qPrintable(method), qPrintable(name), error.what());
                 answer(errorReply(error.text()));

@@ -36,7 +36,7 @@ public:
     template <typename Write> void callWith(QLatin1StringView method, Write write)
     {
         write(begin(method));
-        m_messenger.send(m_name, m_written.bytes(), {});
+        send({});
     }
 
     // For answers that come later: `respond` may be kept, and is called exactly once.
@@ -100,6 +100,7 @@ private:
     Handlers &handlers();
 
     MessageWriter &begin(QLatin1StringView method);
+    void send(BinaryMessenger::Answer answer);
 
     BinaryMessenger &m_messenger;
     QString m_name;

@@ -52,10 +52,11 @@ void MessageWriter::writeDouble(double value)
 
 void MessageWriter::writeString(QStringView value)
 {
-    const QByteArray utf8 = value.toUtf8();
+    QByteArray utf8 = value.toUtf8();
     writeType(ValueType::String);
     writeSize(utf8.size());
     m_bytes.append(utf8);
+    wipe(utf8);
 }
 
 void MessageWriter::writeString(QLatin1StringView value)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ValueType.h"
+#include "Wipe.h"
 
 #include <QByteArray>
 #include <QString>
@@ -10,13 +11,14 @@
 
 class MessageCodec;
 
-// Writes one message. The buffer may be kept and written again: clear() leaves its memory.
+// Writes one message. The buffer may be kept and written again: clear() leaves its memory, but nothing in it, since it may
+// have been a password.
 class MessageWriter
 {
 public:
     explicit MessageWriter(const MessageCodec *codec = nullptr) : m_codec(codec) {}
 
-    void clear() { m_bytes.resize(0); }
+    void clear() { wipe(m_bytes); }
     const QByteArray &bytes() const { return m_bytes; }
 
     void writeNull() { writeType(ValueType::Null); }

@@ -4,15 +4,20 @@
 
 #include <QCborArray>
 #include <QCoreApplication>
+#include <QDateTime>
+#include <QDeadlineTimer>
 #include <QDir>
 #include <QFile>
 #include <QFileInfo>
 #include <QStandardPaths>
+#include <QThread>
 
 #include <cerrno>
 #include <stdexcept>
 
 #include <sys/file.h>
+
+using namespace std::chrono_literals;
 
 namespace {
 
@@ -46,6 +51,21 @@ void write(const QString &name, const QCborMap &values)
         fail(name, *reason);
 }
 
+// What can't be read may still be of use to whoever looks into it, so it is kept under another name.
+QCborMap readOrSetAside(const QString &name)
+{
+    try {
+        return read(name);
+    } catch (const std::runtime_error &error) {
+        const QString time = QDateTime::currentDateTimeUtc().toString(QStringLiteral("yyyyMMdd-HHmmss-zzz"));
+        const QString aside = name + QStringLiteral(".unreadable-") + time;
+        if (!QFile::rename(name, aside))
+            throw;
+        qWarning("StorageManager: %s. It is now called %s", error.what(), qPrintable(aside));
+        return {};
+    }
+}
+
 // Keeps the other windows from writing as long as it lives; one that dies lets go.
 class Lock
 {
@@ -54,10 +74,18 @@ public:
     {
         if (!m_file.open(QIODevice::ReadWrite))
             fail(name, m_file.errorString());
-        while (::flock(m_file.handle(), LOCK_EX) != 0) {
+    }
+
+    // False while another window writes.
+    bool take()
+    {
+        while (::flock(m_file.handle(), LOCK_EX | LOCK_NB) != 0) {
+            if (errno == EWOULDBLOCK)
+                return false;
             if (errno != EINTR)
-                fail(name, qt_error_string(errno));
+                fail(m_file.fileName(), qt_error_string(errno));
         }
+        return true;
     }
 
 private:
@@ -71,12 +99,12 @@ StorageManager::StorageManager(QString file) : m_file(std::move(file))
     m_saving.setSingleShot(true);
     m_saving.setInterval(savingDelay);
     connect(&m_saving, &QTimer::timeout, this, &StorageManager::save);
-    connect(qApp, &QCoreApplication::aboutToQuit, this, &StorageManager::save);
+    connect(qApp, &QCoreApplication::aboutToQuit, this, &StorageManager::saveAtLast);
 }
 
 StorageManager::~StorageManager()
 {
-    save();
+    saveAtLast();
 }
 
 QString StorageManager::userFile()
@@ -98,13 +126,14 @@ void StorageManager::init()
     } catch (const std::runtime_error &error) {
         qWarning("StorageManager: Unable to open SharedPreferences, attempting recovery: %s", error.what());
     }
-    // Nothing is deleted or repaired: the file may still be of use to whoever looks into it.
     qWarning("StorageManager: MacOS/iOS preferences corruption - manual intervention required");
     try {
         open();
         qWarning("StorageManager: Recovery successful");
     } catch (const std::runtime_error &error) {
         qWarning("StorageManager: Recovery failed: %s", error.what());
+        // The first choice that is made sets the file aside.
+        m_isOpen = QFileInfo(m_file).isFile();
     }
 }
 
@@ -196,8 +225,12 @@ void StorageManager::save()
         return;
     // What can't be written now goes with the next change.
     try {
-        const Lock lock(m_file + QLatin1StringView(".lock"));
-        QCborMap values = read(m_file);
+        Lock lock(m_file + QLatin1StringView(".lock"));
+        if (!lock.take()) {
+            m_saving.start();
+            return;
+        }
+        QCborMap values = readOrSetAside(m_file);
         for (const auto &[key, value] : m_changed) {
             if (value.isUndefined())
                 values.remove(key);
@@ -209,4 +242,16 @@ void StorageManager::save()
     } catch (const std::runtime_error &error) {
         qWarning("StorageManager: Unable to save: %s", error.what());
     }
+}
+
+// There is no later. Another window holds the lock for as long as it takes to write a small file.
+void StorageManager::saveAtLast()
+{
+    QDeadlineTimer patience(1s);
+    save();
+    while (m_saving.isActive() && !patience.hasExpired()) {
+        QThread::msleep(10);
+        save();
+    }
+    m_saving.stop();
 }

@@ -10,8 +10,8 @@
 #include <optional>
 
 // The program's own layout and view preferences. Reads come from memory. Several windows use the same file at once, so
-// each writes only the keys that it has changed. A store that can't be opened holds nothing and takes nothing; every
-// feature then runs on its defaults.
+// each writes only the keys that it has changed. A file that can't be read is set aside, and every feature runs on its
+// defaults until people choose anew. Where there can't be a file, nothing is taken.
 class StorageManager : public QObject, public Shared<StorageManager>
 {
     Q_OBJECT
@@ -43,6 +43,7 @@ private:
     void open();
     bool set(const QString &key, const QCborValue &value);
     void save();
+    void saveAtLast();
 
     QString m_file;
     bool m_isOpen = false;

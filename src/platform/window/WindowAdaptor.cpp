@@ -6,6 +6,7 @@
 #include "platform/messages/MessageReader.h"
 #include "platform/messages/MessageWriter.h"
 
+#include <QGuiApplication>
 #include <QPointer>
 #include <QQuickWindow>
 #include <QScreen>
@@ -156,6 +157,7 @@ QVariant WindowAdaptor::geometry(double ratio) const
 
 void WindowAdaptor::setMinimumSize(QSize size)
 {
+    size = size.boundedTo(largestSize());
     m_window.setMinimumSize(size);
     // A window that is too small already stays so by itself on some platforms. On others it grows, out of its place.
     const QSize current = m_size.isValid() ? m_size : m_window.size();
@@ -165,13 +167,21 @@ void WindowAdaptor::setMinimumSize(QSize size)
         setAlignment(*m_alignment);
 }
 
+// All screens together: more would only take memory, and a wrong number could take all of it.
+QSize WindowAdaptor::largestSize() const
+{
+    // Without a display there is no screen to keep to.
+    const bool hasDisplay = QGuiApplication::platformName() != QStringLiteral("offscreen");
+    return hasDisplay ? m_window.screen()->virtualSize() : QSize(32767, 32767);
+}
+
 void WindowAdaptor::setSize(QSize size)
 {
     if (!isFree()) {
         m_laterSize = [this, size] { setSize(size); };
         return;
     }
-    m_size = size.expandedTo(m_window.minimumSize());
+    m_size = size.expandedTo(m_window.minimumSize()).boundedTo(largestSize());
     m_window.resize(m_size);
     if (m_alignment)
         setAlignment(*m_alignment);

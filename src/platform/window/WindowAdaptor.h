@@ -44,6 +44,7 @@ private:
     QVariant carryOut(QByteArrayView command);
     QVariant geometry(double ratio) const;
     void setMinimumSize(QSize size);
+    QSize largestSize() const;
     void setSize(QSize size);
     void setPosition(QPoint position);
     void setAlignment(QPointF alignment);
