@@ -1,3 +1,4 @@
+#include "shell/window/ReadingTime.h"
 #include "support/TestCase.h"
 
 #include <QGuiApplication>
@@ -6,6 +7,8 @@
 #include <cstring>
 #include <memory>
 #include <vector>
+
+using namespace std::chrono_literals;
 
 #ifdef __SANITIZE_ADDRESS__
 // What lives as long as its window is never deleted, here as little as in Qt.
@@ -44,6 +47,8 @@ int main(int argc, char **argv)
         qputenv("QT_QPA_PLATFORM", "offscreen");
     QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     QGuiApplication application(argc, argv);
+    // Tests know what they answer.
+    ReadingTime::length = 0ms;
 
     const char *only = argc > 1 && argv[1][0] != '-' ? argv[1] : nullptr;
     std::vector<char *> arguments(argv, argv + argc);

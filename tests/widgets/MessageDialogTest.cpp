@@ -3,6 +3,7 @@
 #include "shell/host_services/DazozevToDeviceService.h"
 #include "shell/host_services/PortalModel.h"
 #include "shell/host_services/UriDazozevService.h"
+#include "shell/window/ReadingTime.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "widgets/dialogs/MessageType.h"
@@ -275,6 +276,70 @@ private slots:
         QCOMPARE(chosen.value(0), QVariantList{folder.filePath("notes.txt")});
         QVERIFY(!scene.find("fileBrowserAcceptButton"));
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // Who types or double-clicks while a question appears hasn't read it.
+    void leavesTimeToRead()
+    {
+        ReadingTime::length = 500ms;
+        const auto again = qScopeGuard([] { ReadingTime::length = 0ms; });
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Item {
+                id: page
+                objectName: 'page'
+                property int answers
+                width: 400; height: 300
+                function ask() { MessageDialogs.show(page, {type: MessageType.Info, message: 'Done'}, () => ++answers) }
+            })");
+        scene.evaluate("page", "ask()");
+        scene.item("dialogYesButton");
+        scene.key(Qt::Key_Return);
+        scene.click("dialogYesButton");
+        QCOMPARE(scene.property("page", "answers").toInt(), 0);
+        QTest::qWait(600);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(scene.property("page", "answers").toInt(), 1);
+    }
+
+    void showsANoticeOnce()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Item {
+                id: page
+                objectName: 'page'
+                width: 400; height: 300
+                function tell(text) { MessageDialogs.show(page, {type: MessageType.Error, message: text}) }
+            })");
+        const auto notices = [&] { return scene.window().findChildren<QObject *>("dialogYesButton").size(); };
+        for (const char *text : {"full", "full", "lost", "full"})
+            scene.evaluate("page", QStringLiteral("tell('%1')").arg(text));
+        QCOMPARE(notices(), 2);
+        scene.click("dialogYesButton");
+        QTRY_COMPARE(notices(), 1);
+        scene.click("dialogYesButton");
+        QTRY_COMPARE(notices(), 0);
+        scene.evaluate("page", "tell('full')");
+        QCOMPARE(notices(), 1);
+    }
+
+    // Each took seconds once.
+    void readsLargeMarkupInOnePass_data()
+    {
+        QTest::addColumn<QString>("markup");
+        QTest::newRow("open tags") << QStringLiteral("<a").repeated(150000);
+        QTest::newRow("open quotes") << QStringLiteral("<a \"").repeated(75000);
+        QTest::newRow("links") << QStringLiteral("<a href='x'>y</a>").repeated(18000);
+    }
+
+    void readsLargeMarkupInOnePass()
+    {
+        QFETCH(QString, markup);
+        QElapsedTimer time;
+        time.start();
+        const MessageMarkup message(markup);
+        QVERIFY2(time.elapsed() < 1000, qPrintable(QString::number(time.elapsed())));
     }
 };
 

@@ -3,6 +3,7 @@
 #include "WidgetStateInspector.h"
 
 #include "platform/messages/MessageError.h"
+#include "shell/window/ReadingTime.h"
 
 #include <QCoreApplication>
 #include <QDeadlineTimer>
@@ -46,10 +47,16 @@ FlutterCommsDriver::FlutterCommsDriver(BinaryMessenger &messenger, QQuickWindow 
       m_touchScreen(QTest::createTouchDevice())
 {
     m_clock.start();
+    ReadingTime::automatic = m_touchScreen.get();
     m_commands.onOther([this](const MethodCall &command, const MethodChannel::Respond &respond) {
         const Done done = [respond] { respond({}); };
         attempt(command.method(), done, [&] { carryOut(command, done); });
     });
+}
+
+FlutterCommsDriver::~FlutterCommsDriver()
+{
+    ReadingTime::automatic = nullptr;
 }
 
 void FlutterCommsDriver::attempt(const QString &command, const Done &done, const std::function<void()> &step)

@@ -22,6 +22,7 @@ class FlutterCommsDriver : public QObject
 
 public:
     FlutterCommsDriver(BinaryMessenger &messenger, QQuickWindow &window);
+    ~FlutterCommsDriver() override;
 
 private:
     using Done = std::function<void()>;

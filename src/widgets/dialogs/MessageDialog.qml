@@ -1,6 +1,7 @@
 import QtQuick
 import Ostrane.L10n
 import Ostrane.LumoTheme
+import Ostrane.Shell
 import Ostrane.Widgets
 
 // The one dialog for errors, warnings, notices and questions. It stays until one of its buttons is pressed.
@@ -55,6 +56,8 @@ AlertFrame {
         Keys.onEnterPressed: event => event.isAutoRepeat || dialog.offersNo || ok.clicked()
         Keys.onEscapePressed: event => dialog.refuse(event)
 
+        ReadingTime {}
+
         LumoText {
             id: heading
             width: parent.width
@@ -103,7 +106,7 @@ AlertFrame {
             visible: dialog.offersNo
             eventName: dialog.eventName !== "" ? dialog.eventName + "-no" : ""
             text: dialog.noText || AppLocalizations.message_dialog_no
-            foregroundColor: dialog.type === MessageType.Info ? Theme.colors.primaryContainer : Theme.colors.onError
+            foregroundColor: dialog.type === MessageType.Info ? Theme.colors.secondary : Theme.colors.onError
             backgroundColor: dialog.type === MessageType.Info ? Theme.alpha(Theme.colors.primaryContainer, 0x1A) : Theme.colors.error
             onTapped: dialog.answer(MessageResult.No)
         }

@@ -65,10 +65,19 @@ void MessageDialogs::show(QQuickItem *item, const QVariantMap &properties, const
     if (!m_component)
         m_component = new QQmlComponent(m_engine, QUrl(QStringLiteral("qrc:/Ostrane/Widgets/MessageDialog.qml")), this);
 
+    m_notices.removeIf(
+        [](const Notice &notice) { return !notice.dialog || !notice.dialog->property("visible").toBool(); });
+    const bool isNotice = !answered.isCallable();
+    const auto isSame = [&](const Notice &notice) { return notice.properties == properties; };
+    if (isNotice && std::any_of(m_notices.begin(), m_notices.end(), isSame))
+        return;
     // It belongs to the window: a row or a menu that asks may be gone before the answer comes.
     QObject *dialog = Dialogs::open(*m_component, *item->window()->contentItem(), properties);
-    if (dialog)
-        connect(dialog, SIGNAL(answered(int)), new Answer(dialog, item, answered), SLOT(give(int)));
+    if (!dialog)
+        return;
+    if (isNotice)
+        m_notices.append({dialog, properties});
+    connect(dialog, SIGNAL(answered(int)), new Answer(dialog, item, answered), SLOT(give(int)));
 }
 
 #include "MessageDialogs.moc"

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <QJSValue>
+#include <QPointer>
 #include <QQuickItem>
 #include <QVariantMap>
 
@@ -21,7 +22,8 @@ public:
     static MessageDialogs *create(QQmlEngine *engine, QJSEngine *);
 
     // Over the window that shows `item`, with the properties of a MessageDialog. `answered` gets the MessageResult, unless
-    // the item has gone by then: a question closes with it.
+    // the item has gone by then: a question closes with it. A notice that nobody waits for isn't shown again while it is
+    // open.
     Q_INVOKABLE void show(QQuickItem *item, const QVariantMap &properties, const QJSValue &answered = {});
 
     // A plain value that goes into a message.
@@ -30,4 +32,10 @@ public:
 private:
     QQmlEngine *m_engine;
     QQmlComponent *m_component = nullptr;
+    struct Notice
+    {
+        QPointer<QObject> dialog;
+        QVariantMap properties;
+    };
+    QList<Notice> m_notices;
 };

@@ -1,0 +1,57 @@
+#include "ReadingTime.h"
+
+#include <QPointerEvent>
+#include <QQuickWindow>
+
+ReadingTime::ReadingTime(QQuickItem *parent) : QQuickItem(parent)
+{
+    m_time.setSingleShot(true);
+    connect(&m_time, &QTimer::timeout, this, &ReadingTime::end);
+}
+
+ReadingTime::~ReadingTime()
+{
+    end();
+}
+
+void ReadingTime::itemChange(ItemChange change, const ItemChangeData &data)
+{
+    QQuickItem::itemChange(change, data);
+    if (change == ItemVisibleHasChanged || change == ItemSceneChange) {
+        end();
+        if (isVisible() && window())
+            begin();
+    }
+}
+
+void ReadingTime::begin()
+{
+    if (length == std::chrono::milliseconds::zero())
+        return;
+    m_window = window();
+    m_window->installEventFilter(this);
+    m_time.start(length);
+}
+
+void ReadingTime::end()
+{
+    m_time.stop();
+    if (m_window)
+        m_window->removeEventFilter(this);
+    m_window = nullptr;
+}
+
+bool ReadingTime::eventFilter(QObject *, QEvent *event)
+{
+    switch (event->type()) {
+    case QEvent::KeyPress:
+    case QEvent::ShortcutOverride:
+        return true;
+    case QEvent::MouseButtonPress:
+    case QEvent::MouseButtonDblClick:
+    case QEvent::TouchBegin:
+        return !automatic || static_cast<QPointerEvent *>(event)->pointingDevice() != automatic;
+    default:
+        return false;
+    }
+}
