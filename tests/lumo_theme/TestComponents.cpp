@@ -51,7 +51,7 @@ private slots:
                 LumoTextButton { objectName: 'off'; text: 'Three'; enabled: false; onClicked: ++root.presses }
                 LumoFilledButton { objectName: 'busy'; text: 'Four'; isLoading: true; onClicked: ++root.presses }
                 LumoRoundFilledIconButton { objectName: 'arrow'; icon.name: 'arrowRight'; onClicked: ++root.presses }
-                LumoHorizontalNavButton { objectName: 'tab'; label: 'Home'; onClicked: ++root.presses }
+                LumoHorizontalNavButton { objectName: 'tab'; text: 'Home'; onClicked: ++root.presses }
                 LumoListTile { objectName: 'row'; eventName: 'recentDevices'; text: 'Office'; onClicked: ++root.presses }
                 LumoListTile { objectName: 'still'; text: 'Office'; tappable: false }
             })",
@@ -197,7 +197,7 @@ private slots:
                 LumoFilledButton { objectName: 'filled'; text: 'Go' }
                 LumoRoundFilledIconButton { objectName: 'round'; icon.name: 'arrowRight'; text: 'Go' }
                 LumoSquareNavButton { objectName: 'nav'; icon.name: 'home'; tooltip: 'Go' }
-                LumoHorizontalNavButton { objectName: 'tab'; label: 'Go' }
+                LumoHorizontalNavButton { objectName: 'tab'; text: 'Go' }
                 LumoMenuItemButton { objectName: 'entry'; text: 'Go' }
                 LumoSwitch { objectName: 'switch'; text: 'Go'; value: true }
                 LumoRadio { objectName: 'radio'; text: 'Go'; value: 1; groupValue: 1 }
@@ -253,7 +253,7 @@ private slots:
         const auto border = [&](const QString &what) { return scene.evaluate("field", "background.border." + what); };
         QCOMPARE(scene.property("field", "height").toReal(), 48.0);
         QCOMPARE(border("width").toInt(), 1);
-        QCOMPARE(border("color").value<QColor>(), theme.colors()->outlineVariant);
+        QCOMPARE(border("color").value<QColor>(), theme.colors()->outline);
         scene.click("field");
         QCOMPARE(border("width").toInt(), 3);
         QCOMPARE(border("color").value<QColor>(), theme.colors()->primary);

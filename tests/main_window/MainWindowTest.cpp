@@ -79,7 +79,7 @@ private slots:
             main.navigation.setCurrentPage(AppPages::Page(page));
             view().settle();
         }
-        QVERIFY(view().property("sideBarHomeButton", "isSelected") == false);
+        QVERIFY(view().property("sideBarHomeButton", "selected") == false);
     }
 
     void showsNothingUntilItKnowsTheAccount()

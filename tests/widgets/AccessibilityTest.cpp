@@ -32,9 +32,9 @@ private slots:
         add("LinkedText { parts: [{text: 'Profile', id: 'profile'}] }", QAccessible::Link, "Profile");
         add("CustomSwitch { text: 'Server'; value: true }", QAccessible::CheckBox, "Server", true);
         add("LumoCheckbox { text: 'Sales'; value: true }", QAccessible::CheckBox, "Sales", true);
-        add("LumoRadioListTile { label: 'No proxy'; value: 1; groupValue: 1 }", QAccessible::RadioButton, "No proxy",
+        add("LumoRadioListTile { text: 'No proxy'; value: 1; groupValue: 1 }", QAccessible::RadioButton, "No proxy",
             true);
-        add("LumoSimpleListTile { title: 'anna' }", QAccessible::ListItem, "anna");
+        add("LumoSimpleListTile { text: 'anna' }", QAccessible::ListItem, "anna");
         add("DropDownMenu { items: ['Windows', 'Linux']; currentIndex: 1 }", QAccessible::ComboBox, "Linux");
         add("LumoSwitch { text: 'Server'; value: true }", QAccessible::CheckBox, "Server", true);
         add("PasswordField { labelText: 'Password'; value: 'secret' }", QAccessible::EditableText, "Password");
@@ -100,7 +100,7 @@ private slots:
                 LumoText { text: 'Delete <b>?' }
                 HtmlText { html: 'Read <a href="x">what is <b>new</b></a>' }
                 PrimaryButton { text: 'Yes' }
-                CheckboxWithText { label: 'Always' }
+                CheckboxWithText { text: 'Always' }
             })");
         QStringList told;
         const QAccessibleInterface *window = QAccessible::queryAccessibleInterface(&scene.window());

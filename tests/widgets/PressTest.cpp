@@ -88,10 +88,10 @@ private slots:
                 objectName: 'root'
                 property var heard: []
                 CustomSwitch { objectName: 'switch'; onToggled: root.heard = root.heard.concat('switched') }
-                CheckboxWithText { objectName: 'box'; label: 'Clear'; value: true; onChanged: value => root.heard = root.heard.concat(value) }
-                CheckboxWithText { objectName: 'mixed'; label: 'Some'; value: undefined; onChanged: value => root.heard = root.heard.concat(value) }
-                CheckboxWithText { objectName: 'off'; label: 'Off'; enabled: false; onChanged: value => root.heard = root.heard.concat(value) }
-                LumoRadioListTile { objectName: 'radio'; width: 200; label: 'No proxy'; value: 1; groupValue: 0; onSelected: root.heard = root.heard.concat('radio') }
+                CheckboxWithText { objectName: 'box'; text: 'Clear'; value: true; onChanged: value => root.heard = root.heard.concat(value) }
+                CheckboxWithText { objectName: 'mixed'; text: 'Some'; value: undefined; onChanged: value => root.heard = root.heard.concat(value) }
+                CheckboxWithText { objectName: 'off'; text: 'Off'; enabled: false; onChanged: value => root.heard = root.heard.concat(value) }
+                LumoRadioListTile { objectName: 'radio'; width: 200; text: 'No proxy'; value: 1; groupValue: 0; onChosen: root.heard = root.heard.concat('radio') }
             })",
                        {400, 400});
         scene.click("switch");

@@ -40,7 +40,7 @@ LumoTitledAlertDialog {
         width: parent.width
         eventName: "codeDazozevTermsAccepted"
         boxScale: 0.8
-        label: AppLocalizations.code_dazozev_query_checklist_agree
+        text: AppLocalizations.code_dazozev_query_checklist_agree
         labelStyle: Theme.typography.headlineSmall(14)
         value: dialog.termsAccepted
         onChanged: value => dialog.termsAccepted = value

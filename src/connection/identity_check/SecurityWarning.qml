@@ -89,7 +89,7 @@ Rectangle {
                         // The room for the focus stands out, so that the box is in line with the text.
                         x: -7
                         width: Math.min(implicitWidth, parent.width)
-                        label: AppLocalizations.security_dont_warn_again
+                        text: AppLocalizations.security_dont_warn_again
                         value: page.info.doNotWarn
                         onChanged: value => SecurityBloc.changeDoNotWarn(value)
                     }

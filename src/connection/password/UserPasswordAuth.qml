@@ -79,7 +79,7 @@ Rectangle {
                     anchors.verticalCenter: parent.verticalCenter
                     width: Math.min(implicitWidth, parent.width - forgotten.width - 16)
                     visible: form.info.allowRemember
-                    label: AppLocalizations.pre_conn_sign_in_remember_pwd
+                    text: AppLocalizations.pre_conn_sign_in_remember_pwd
                     value: form.info.rememberPassword
                     onChanged: value => UserPasswordBloc.changeRememberPassword(value)
                 }

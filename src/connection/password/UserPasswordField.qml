@@ -12,8 +12,6 @@ PasswordField {
     radius: 8
     color: Theme.colors.onSurface
     fillColor: "transparent"
-    outlineColor: Theme.alpha(Theme.colors.outline, 0x3D)
-    focusedOutlineColor: outlineColor
     labelText: secret ? AppLocalizations.sign_in_password : AppLocalizations.pre_conn_sign_in_username
     onShownChanged: if (secret && shown === UserPasswordBloc.state.info.hidePassword) UserPasswordBloc.togglePasswordVisibility()
     onSubmitted: UserPasswordBloc.submit()

@@ -12,6 +12,7 @@ Clickable {
     implicitWidth: opensMenu ? 38 : 26
     implicitHeight: 25
     recorded: false
+    tooltip: text
     Accessible.name: text
 
     background: LumoButtonBackground {

@@ -27,7 +27,7 @@ Item {
                     required property int option
                     required property string title
                     required property bool isOffered
-                    required isSelected
+                    required property bool isSelected
                     property bool wasDragged
 
                     objectName: "listOptionMenuItem" + index
@@ -36,6 +36,7 @@ Item {
                     closesMenu: false
                     minimumHeight: 27
                     text: title
+                    selected: isSelected
                     onPressed: wasDragged = false
                     onTapped: if (!wasDragged) DeviceAccessListViewModel.setSelectedOptions(option)
                     // While it's pressed, the column goes wherever the pointer is.

@@ -27,13 +27,13 @@ BarButton {
 
             DropDownMenuItem {
                 objectName: "daMenuGrid"
-                isSelected: DeviceAccessModel.isGridView
+                selected: DeviceAccessModel.isGridView
                 text: AppLocalizations.da_menu_grid
                 onTapped: DeviceAccessModel.setViewOption(true)
             }
             DropDownMenuItem {
                 objectName: "daMenuList"
-                isSelected: !DeviceAccessModel.isGridView
+                selected: !DeviceAccessModel.isGridView
                 text: AppLocalizations.da_menu_list
                 onTapped: DeviceAccessModel.setViewOption(false)
             }

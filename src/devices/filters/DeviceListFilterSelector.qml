@@ -51,7 +51,7 @@ Clickable {
                     visible: modelData.isOffered
                     recorded: false
                     closesMenu: false
-                    isSelected: modelData.isSelected
+                    selected: modelData.isSelected
                     text: modelData.menuText
                     onTapped: modelData.toggle()
                 }

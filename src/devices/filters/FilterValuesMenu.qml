@@ -64,7 +64,7 @@ Item {
                 objectName: menu.filter.option === FilterOption.Status ? "filterStatus" + value.charAt(0).toUpperCase() + value.slice(1) + "Btn" : "filterValue_" + index
                 recorded: false
                 closesMenu: false
-                isSelected: isApplied
+                selected: isApplied
                 leading: menu.isTyped ? remove : null
                 onTapped: menu.filter.toggleValue(value)
             }

@@ -34,5 +34,5 @@ ButtonTemplate {
     }
 
     onClicked: Theme.trackPress("", objectName)
-    onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered)
+    onHoveredChanged: LumoTooltips.toggle(control, tooltip || text, hovered)
 }

@@ -7,7 +7,7 @@ T.Button {
     id: control
 
     property int size: LumoMenuItemButtonSize.Md
-    property bool isSelected
+    property bool selected
     property string eventName
     property color selectedBackgroundColor: Theme.colors.secondaryContainer
     property color selectedForegroundColor: Theme.colors.onSecondaryContainer
@@ -28,14 +28,14 @@ T.Button {
         icon: control.icon.name
         iconSize: 20
         textStyle: control.size === LumoMenuItemButtonSize.Sm ? Theme.textStyles.bodyMedium : Theme.textStyles.bodyLarge
-        color: !control.enabled ? control.look.disabledForeground : control.isSelected ? control.selectedForegroundColor : control.look.foreground
+        color: !control.enabled ? control.look.disabledForeground : control.selected ? control.selectedForegroundColor : control.look.foreground
         alignment: Qt.AlignLeft
     }
 
     background: LumoButtonBackground {
         radius: control.look.radius
         color: Theme.blend(control.look.overlay(control.visualFocus, control.hovered, control.down),
-                           control.isSelected ? control.selectedBackgroundColor : control.look.background)
+                           control.selected ? control.selectedBackgroundColor : control.look.background)
     }
 
     onLeadingIconChanged: {

@@ -16,6 +16,19 @@ T.Dialog {
     focus: true
     closePolicy: T.Popup.CloseOnEscape
 
+    // While it fades, a second click must not answer it again.
+    property Item shield
+    onAboutToHide: shield = cover.createObject(contentItem.parent) as Item
+    onAboutToShow: shield?.destroy()
+
+    Component {
+        id: cover
+        MouseArea {
+            anchors.fill: parent
+            z: 1
+        }
+    }
+
     background: Rectangle {
         radius: Theme.dialog.radius
         color: Theme.dialog.background

@@ -12,6 +12,7 @@ T.Button {
     implicitWidth: size + leftPadding + rightPadding
     implicitHeight: size + topPadding + bottomPadding
     focusPolicy: Qt.NoFocus
+    hoverEnabled: true
 
     contentItem: LumoIcon {
         icon: control.icon.name
@@ -20,4 +21,5 @@ T.Button {
     }
 
     background: LumoButtonBackground { color: "transparent" }
+    onHoveredChanged: LumoTooltips.toggle(control, text, hovered)
 }

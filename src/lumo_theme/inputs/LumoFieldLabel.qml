@@ -10,7 +10,7 @@ Item {
     property var restingStyle: Theme.textStyles.bodyLarge
     property var floatingStyle: Theme.textStyles.bodySmall
     property color color: owner.hasError ? Theme.colors.error
-                        : !owner.labelFloats ? Theme.colors.outlineVariant
+                        : !owner.labelFloats ? Theme.colors.onSurfaceVariant
                         : owner.activeFocus ? Theme.colors.primary : Theme.colors.onSurfaceVariant
     readonly property real gapStart: owner.horizontalContentPadding - 4
     readonly property real gapEnd: gapStart + label.implicitWidth + 8

@@ -16,7 +16,7 @@ T.TextField {
     property real horizontalContentPadding: Theme.input.padding
     property real verticalContentPadding: Theme.input.padding
     property var hintStyle: Theme.textStyles.bodyLarge
-    property color hintColor: Theme.colorExt.hintText
+    property color hintColor: Theme.readableHint
     property Item suffixIcon
 
     readonly property string spokenName: labelText || hintText
@@ -26,7 +26,7 @@ T.TextField {
     readonly property real errorHeight: hasError ? error.implicitHeight + 4 : 0
     readonly property color outlineColor: hasError ? Theme.colors.error
                                         : !enabled && hovered ? Theme.colors.onSurface
-                                        : enabled && activeFocus ? Theme.colors.primary : Theme.colors.outlineVariant
+                                        : enabled && activeFocus ? Theme.colors.primary : Theme.colors.outline
     readonly property int outlineWidth: enabled && activeFocus ? 3 : 1
 
     implicitWidth: 240

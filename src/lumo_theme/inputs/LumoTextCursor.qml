@@ -1,14 +1,22 @@
 import QtQuick
 
 // The cursor of a text field, two pixels wide. A field makes it when it first gets the focus.
-Rectangle {
+Item {
     id: cursor
 
     readonly property var field: parent
+    property color color: field ? field.color : "transparent"
 
     width: 2
-    color: field ? field.color : "transparent"
     visible: field !== null && field.cursorVisible
+
+    // Between the letters: on the next one it would make another letter of it.
+    Rectangle {
+        x: -1
+        width: 2
+        height: parent.height
+        color: cursor.color
+    }
 
     Timer {
         // Rests after each move of the cursor, so that it can be seen while it moves.

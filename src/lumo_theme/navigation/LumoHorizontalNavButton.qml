@@ -6,19 +6,17 @@ import Ostrane.LumoTheme
 ButtonTemplate {
     id: control
 
-    property string label
-    property bool isSelected
+    property bool selected
     readonly property bool focusInside: true
     property string svgAsset
     property string trailingIcon
     property string trailingIconName
     property Item trailing
-    readonly property color foregroundColor: isSelected ? Theme.colors.primary : Theme.colors.outline
+    readonly property color foregroundColor: selected ? Theme.colors.primary : Theme.colors.outline
     readonly property real trailingWidth: (trailing ? trailing.width + 8 : 0) + (trailingIcon ? 18 + 8 : 0)
 
     signal trailingIconTapped
 
-    text: label
     implicitWidth: 196
     implicitHeight: Math.max(40, implicitContentHeight + topPadding + bottomPadding)
     leftPadding: 16
@@ -38,7 +36,7 @@ ButtonTemplate {
 
     background: LumoNavButtonBackground {
         control: control
-        isSelected: control.isSelected
+        selected: control.selected
     }
 
     Loader {

@@ -4,9 +4,9 @@ import Ostrane.LumoTheme
 // The surface of a navigation button. Here hovering wins over the focus.
 LumoButtonBackground {
     required property ButtonTemplate control
-    required property bool isSelected
+    required property bool selected
 
     radius: 4
-    color: Theme.blend(Theme.alpha(Theme.colors.outline, control.hovered ? 0x14 : control.visualFocus || control.down ? 0x1A : 0),
-                       isSelected ? Theme.colors.surfaceContainerLow : "transparent")
+    color: Theme.blend(Theme.alpha(Theme.colors.outline, !control.enabled ? 0 : control.hovered ? 0x14 : control.visualFocus || control.down ? 0x1A : 0),
+                       selected ? Theme.colors.surfaceContainerLow : "transparent")
 }

@@ -5,7 +5,7 @@ import Ostrane.LumoTheme
 ButtonTemplate {
     id: control
 
-    property bool isSelected
+    property bool selected
     readonly property bool focusInside: true
     property string svgAsset
     property bool showBadge
@@ -23,12 +23,12 @@ ButtonTemplate {
         icon: control.icon.name
         svgAsset: control.svgAsset
         size: 20
-        color: control.isSelected ? Theme.colors.primary : Theme.colors.outline
+        color: control.selected ? Theme.colors.primary : Theme.colors.outline
     }
 
     background: LumoNavButtonBackground {
         control: control
-        isSelected: control.isSelected
+        selected: control.selected
     }
 
     Loader {
@@ -44,5 +44,5 @@ ButtonTemplate {
     }
 
     onClicked: Theme.trackPress("", objectName)
-    onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered)
+    onHoveredChanged: LumoTooltips.toggle(control, tooltip || text, hovered)
 }

@@ -49,6 +49,8 @@ class OstrDazozevAppTheme : public QObject
     Q_PROPERTY(TooltipTheme tooltip READ tooltip NOTIFY changed)
     Q_PROPERTY(InputTheme input READ input NOTIFY changed)
     Q_PROPERTY(QColor bottomSheetBackground READ bottomSheetBackground NOTIFY changed)
+    // For what an empty field says of itself.
+    Q_PROPERTY(QColor readableHint READ readableHint NOTIFY changed)
     Q_PROPERTY(QColor dividerColor READ dividerColor NOTIFY changed)
     Q_PROPERTY(QColor hoveredSwitchThumb READ hoveredSwitchThumb NOTIFY changed)
     Q_PROPERTY(qreal checkboxRadius READ checkboxRadius CONSTANT)
@@ -88,6 +90,7 @@ public:
     TooltipTheme tooltip() const { return m_data.tooltip; }
     InputTheme input() const { return m_data.input; }
     QColor bottomSheetBackground() const { return m_data.bottomSheetBackground; }
+    QColor readableHint() const { return withAlpha(m_colors.onSurfaceVariant, 0xCC); }
     QColor dividerColor() const { return m_data.dividerColor; }
     QColor hoveredSwitchThumb() const { return m_data.hoveredSwitchThumb; }
     qreal checkboxRadius() const { return m_data.checkboxRadius; }

@@ -8,7 +8,7 @@ LumoMenuItemButton {
     width: 196
     size: LumoMenuItemButtonSize.Sm
     text: tab.entry.title
-    isSelected: tab.entry.isSelected
+    selected: tab.entry.isSelected
     selectedBackgroundColor: Theme.colors.surfaceContainer
     selectedForegroundColor: Theme.colors.primary
     onClicked: tab.entry.open()

@@ -9,7 +9,7 @@ LumoSquareNavButton {
     text: tab.entry.title
     icon.name: tab.entry.icon
     svgAsset: tab.entry.svgIcon
-    isSelected: tab.entry.isSelected
+    selected: tab.entry.isSelected
     onClicked: tab.entry.open()
 
     Loader {

@@ -7,10 +7,10 @@ LumoHorizontalNavButton {
 
     objectName: tab.entry.key
     width: tab.entry.isBelow ? 196 : 222
-    label: tab.entry.title
+    text: tab.entry.title
     icon.name: tab.entry.icon
     svgAsset: tab.entry.svgIcon
-    isSelected: tab.entry.isSelected
+    selected: tab.entry.isSelected
     trailingIcon: tab.trailingIcon
     trailingIconName: tab.entry.opens !== ExpandableSidebarPage.None ? tab.entry.title : ""
     trailing: tab.entry.badge != "" ? badge : null

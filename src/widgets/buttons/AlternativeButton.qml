@@ -5,6 +5,7 @@ import Ostrane.Widgets
 AppButton {
     property int fontSize: 14
 
+    foregroundColor: Theme.colors.secondary
     textStyle: Theme.typography.labelLarge(fontSize)
     backgroundColor: Theme.alpha(Theme.colors.primaryContainer, 0x1A)
     disabledForegroundColor: Theme.colors.outlineVariant

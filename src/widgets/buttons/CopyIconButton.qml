@@ -53,5 +53,5 @@ T.Button {
     }
 
     Timer { id: rest; interval: 2000 }
-    onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered, false)
+    onHoveredChanged: LumoTooltips.toggle(control, tooltip || text, hovered, false)
 }

@@ -14,7 +14,6 @@ LUMOTextField {
     boxHeight: 32
     textStyle: Theme.typography.bodySmall()
     color: Theme.colors.outline
-    hintColor: Theme.colors.outline
     cursorColor: Theme.colors.primaryContainer
     fillColor: Theme.alpha(Theme.colors.surfaceContainer, 0xB3)
     outlineWidth: 0

@@ -66,6 +66,7 @@ FocusScope {
                 forceActiveFocus(Qt.OtherFocusReason)
             }
             onAccepted: label.finish(text)
+            Keys.onEscapePressed: label.editing = false
             // Another window, or the field's own menu, only borrows the focus.
             onActiveFocusChanged: if (!activeFocus && Window.active && !persistentSelection) label.finish(text)
             onPressed: event => {

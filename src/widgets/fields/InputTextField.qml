@@ -13,7 +13,5 @@ LUMOTextField {
     textStyle: Theme.typography.bodySmall(fontSize)
     color: enabled ? Theme.colors.onSurface : Theme.colors.outline
     fillColor: Theme.colors.surfaceContainerLowest
-    outlineColor: Theme.alpha(Theme.colors.outlineVariant, 0x3D)
-    focusedOutlineColor: Theme.alpha(Theme.colors.outline, 0x33)
     onValueChanged: if (text !== value) replaceText(value)
 }

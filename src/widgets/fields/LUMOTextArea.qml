@@ -13,9 +13,9 @@ FocusScope {
     property var textStyle: Theme.typography.bodySmall()
     property alias color: input.color
     property string hintText
-    property color hintColor: Theme.colorExt.hintText
+    property color hintColor: Theme.readableHint
     property color fillColor: "transparent"
-    property color outlineColor: Theme.colors.outlineVariant
+    property color outlineColor: Theme.colors.outline
     property color focusedOutlineColor: outlineColor
     property real radius: 4
 

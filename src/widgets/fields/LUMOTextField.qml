@@ -25,10 +25,10 @@ FocusScope {
     property string hintText
     property string errorText
     property var hintStyle: textStyle
-    property color hintColor: Theme.colorExt.hintText
+    property color hintColor: Theme.readableHint
 
     property color fillColor: "transparent"
-    property color outlineColor: Theme.colors.outlineVariant
+    property color outlineColor: Theme.colors.outline
     property color focusedOutlineColor: Theme.colors.primaryContainer
     property color cursorColor: color
     property color errorColor: Theme.colorExt.red

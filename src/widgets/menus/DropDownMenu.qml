@@ -83,7 +83,7 @@ Clickable {
     CustomMenu {
         id: menu
         parent: control
-        width: control.width + 2
+        width: control.width
         radius: Theme.menuRadius
 
         Repeater {

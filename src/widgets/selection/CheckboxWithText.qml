@@ -6,7 +6,7 @@ import Ostrane.Widgets
 Item {
     id: control
 
-    property string label
+    property string text
     property var value: false
     // What a change is recorded as, with "On" or "Off" behind it; the object name otherwise.
     property string eventName
@@ -27,7 +27,7 @@ Item {
         boxSize: Math.round(18 * control.boxScale)
         value: control.value
         analyticsEvent: control.stem
-        Accessible.name: control.label
+        Accessible.name: control.text
         onChanged: value => control.changed(value)
     }
 
@@ -45,7 +45,7 @@ Item {
             id: label
             width: Math.min(implicitWidth, control.width - box.width - 8)
             wrapMode: Text.Wrap
-            text: control.label
+            text: control.text
             textStyle: control.labelStyle
         }
     }

@@ -8,14 +8,14 @@ Clickable {
 
     property string svgAsset
     property url image
-    property bool isSelected
+    property bool selected
     property real imageHeight: 22
 
     implicitWidth: 44
     implicitHeight: 28
     accessibleRole: Accessible.RadioButton
     Accessible.checkable: true
-    Accessible.checked: isSelected
+    Accessible.checked: selected
 
     Item {
         anchors.fill: parent
@@ -23,7 +23,7 @@ Clickable {
         LumoRectangle {
             anchors.fill: parent
             anchors.margins: -1
-            visible: option.isSelected
+            visible: option.selected
             radius: 5
             color: "transparent"
             border.width: 1

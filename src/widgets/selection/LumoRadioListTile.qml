@@ -2,29 +2,28 @@ import QtQuick
 import Ostrane.LumoTheme
 
 // One choice of several with its label. It is selected while the owner's `groupValue` is its own `value`: the owner hears
-// `selected` and decides.
+// `chosen` and decides.
 LumoPressable {
     id: tile
 
-    property string label
     property var value
     property var groupValue
     property real maximumWidth: Infinity
     property real radioScale: 1
     property var labelStyle: Theme.typography.bodySmall()
     property bool dense
-    readonly property bool isSelected: groupValue !== undefined && groupValue === value
+    readonly property bool selected: groupValue !== undefined && groupValue === value
 
-    signal selected()
+    signal chosen()
 
     implicitWidth: Math.min(maximumWidth, parent ? parent.width : Infinity)
-    implicitHeight: Math.max(dense ? 40 : 48, text.implicitHeight + 16)
+    implicitHeight: Math.max(dense ? 40 : 48, label.implicitHeight + 16)
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
     accessibleRole: Accessible.RadioButton
-    Accessible.name: label
+    Accessible.name: text
     Accessible.checkable: true
-    Accessible.checked: isSelected
+    Accessible.checked: selected
 
     contentItem: Item {
         LumoRadioMark {
@@ -32,17 +31,17 @@ LumoPressable {
             x: 16 - size / 2
             anchors.verticalCenter: parent.verticalCenter
             size: 2 * Math.round(10 * tile.radioScale)
-            selected: tile.isSelected
+            selected: tile.selected
             markColor: !tile.enabled ? Theme.alpha(Theme.colors.outlineVariant, 0x3D)
-                                     : tile.isSelected ? Theme.colors.primaryContainer : Theme.colors.outline
+                                     : tile.selected ? Theme.colors.primaryContainer : Theme.colors.outline
         }
         LumoText {
-            id: text
+            id: label
             x: 40
             y: Math.round((parent.height - height) / 2)
             width: parent.width - x
             wrapMode: Text.Wrap
-            text: tile.label
+            text: tile.text
             textStyle: tile.labelStyle
             color: Theme.alpha(Theme.colors.onSurface, tile.enabled ? 0xFF : 0x73)
         }
@@ -53,5 +52,5 @@ LumoPressable {
         color: Theme.alpha(Theme.colors.onSurface, tile.hovered || tile.down ? 0x0A : 0)
     }
 
-    onClicked: if (!isSelected) selected()
+    onClicked: if (!selected) chosen()
 }

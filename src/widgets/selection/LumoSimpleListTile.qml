@@ -1,21 +1,18 @@
 import QtQuick
 import Ostrane.LumoTheme
+import Ostrane.Widgets
 
-// A row with a title and what can be done with it at its end.
-LumoPressable {
+// A row with a text and what can be done with it at its end.
+Clickable {
     id: tile
 
-    property string title
-    property bool isSelected
+    property bool selected
     property Item trailing
 
     implicitWidth: parent ? parent.width : 0
     implicitHeight: Math.max(48, label.implicitHeight + 16)
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
     accessibleRole: Accessible.ListItem
-    Accessible.name: title
-    Accessible.selected: isSelected
+    Accessible.selected: selected
     onTrailingChanged: if (trailing) trailing.parent = end
 
     contentItem: Item {
@@ -25,7 +22,7 @@ LumoPressable {
             width: parent.width - end.width - 40
             anchors.verticalCenter: parent.verticalCenter
             elide: Text.ElideRight
-            text: tile.title
+            text: tile.text
             textStyle: Theme.typography.bodySmall()
         }
         Item {
@@ -39,7 +36,6 @@ LumoPressable {
     }
 
     background: LumoButtonBackground {
-        color: Theme.alpha(Theme.colors.outlineVariant, tile.isSelected ? 0x66 : tile.hovered || tile.down ? 0x3D : 0)
+        color: Theme.alpha(Theme.colors.outlineVariant, tile.selected ? 0x66 : tile.enabled && (tile.hovered || tile.down) ? 0x3D : 0)
     }
-
 }

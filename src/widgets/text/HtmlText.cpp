@@ -106,18 +106,22 @@ void HtmlText::showMarkup()
 // In the theme's colour, and of several the one that a key would press on a ground of its own.
 void HtmlText::showLinks()
 {
-    const OstrDazozevColorScheme &colors = *OstrDazozevAppTheme::instance().colors();
-    QString text = m_shown;
+    const QString ground = OstrDazozevAppTheme::instance().colors()->secondaryContainer.name();
+    const QString look =
+        QStringLiteral(" style=\"color:%1%2")
+            .arg(linkColor().name(), m_linksUnderlined ? QString() : QStringLiteral(";text-decoration:none"));
+    const QLatin1StringView link("<a href=\"");
+    QString text;
+    qsizetype done = 0;
     for (int i = 0; i < m_links.size(); ++i) {
-        const QString link = QStringLiteral("<a href=\"%1\"").arg(i);
-        QString style = QStringLiteral("color:%1").arg(linkColor().name());
-        if (!m_linksUnderlined)
-            style += QStringLiteral(";text-decoration:none");
+        const qsizetype end = m_shown.indexOf(u'>', m_shown.indexOf(link, done));
+        text.append(QStringView(m_shown).sliced(done, end - done)).append(look);
         if (m_visualFocus && m_links.size() > 1 && i == m_current)
-            style += QStringLiteral(";background-color:%1").arg(colors.secondaryContainer.name());
-        text.replace(link, QStringLiteral("%1 style=\"%2\"").arg(link, style));
+            text += QStringLiteral(";background-color:") + ground;
+        text += u'"';
+        done = end;
     }
-    setText(text);
+    setText(text.append(QStringView(m_shown).sliced(done)));
 }
 
 void HtmlText::moveToLink(int link)

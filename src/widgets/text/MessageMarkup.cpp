@@ -52,6 +52,8 @@ MessageMarkup::MessageMarkup(const QString &markup, int boldWeight) : m_boldWeig
 {
     const QStringView all(markup);
     qsizetype at = 0;
+    // A tag that never ends makes text of all that follows: to look for the end of each other one could take for ever.
+    bool hasTags = true;
     while (at < all.size()) {
         if (all.at(at) != u'<') {
             const qsizetype next = all.indexOf(u'<', at);
@@ -60,7 +62,10 @@ MessageMarkup::MessageMarkup(const QString &markup, int boldWeight) : m_boldWeig
             at = end;
             continue;
         }
-        const qsizetype end = startsTag(all.mid(at)) ? endOfTag(all, at) : -1;
+        const bool isTag = hasTags && startsTag(all.mid(at));
+        const qsizetype end = isTag ? endOfTag(all, at) : -1;
+        if (isTag)
+            hasTags = end >= 0;
         if (end < 0) {
             m_html += u"&lt;"_s;
             ++at;

@@ -40,21 +40,21 @@ Row {
     Column {
         spacing: 4
         width: 300
-        CheckboxWithText { label: "Remember my password" }
-        CheckboxWithText { label: "Remember my password"; value: true }
-        CheckboxWithText { label: "Some of them"; value: undefined }
-        CheckboxWithText { label: "Disabled"; value: true; enabled: false }
-        CheckboxWithText { width: 220; label: "I trust this person and know that they will control my computer"; fontSize: 12; boxScale: 0.8 }
-        LumoRadioListTile { label: "Use the system's proxy"; value: 0; groupValue: 0 }
-        LumoRadioListTile { label: "No proxy"; value: 1; groupValue: 0 }
-        LumoRadioListTile { label: "Another one, dense"; value: 2; groupValue: 0; dense: true; radioScale: 0.75 }
-        LumoRadioListTile { label: "Disabled"; value: 3; groupValue: 3; enabled: false }
-        LumoSimpleListTile { title: "administrators"; trailing: LumoIcon { icon: "deleteOutline"; size: 20 } }
-        LumoSimpleListTile { title: "reception"; isSelected: true }
-        LumoSimpleListTile { objectName: "hovered"; title: "guests" }
+        CheckboxWithText { text: "Remember my password" }
+        CheckboxWithText { text: "Remember my password"; value: true }
+        CheckboxWithText { text: "Some of them"; value: undefined }
+        CheckboxWithText { text: "Disabled"; value: true; enabled: false }
+        CheckboxWithText { width: 220; text: "I trust this person and know that they will control my computer"; fontSize: 12; boxScale: 0.8 }
+        LumoRadioListTile { text: "Use the system's proxy"; value: 0; groupValue: 0 }
+        LumoRadioListTile { text: "No proxy"; value: 1; groupValue: 0 }
+        LumoRadioListTile { text: "Another one, dense"; value: 2; groupValue: 0; dense: true; radioScale: 0.75 }
+        LumoRadioListTile { text: "Disabled"; value: 3; groupValue: 3; enabled: false }
+        LumoSimpleListTile { text: "administrators"; trailing: LumoIcon { icon: "deleteOutline"; size: 20 } }
+        LumoSimpleListTile { text: "reception"; selected: true }
+        LumoSimpleListTile { objectName: "hovered"; text: "guests" }
         Row {
             spacing: 12
-            ImageSelectorOption { svgAsset: "thumbnail_desktop"; isSelected: true }
+            ImageSelectorOption { svgAsset: "thumbnail_desktop"; selected: true }
             ImageSelectorOption { svgAsset: "thumbnail_laptop" }
         }
     }

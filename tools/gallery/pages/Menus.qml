@@ -37,7 +37,7 @@ Item {
         x: 220
         y: 60
         Open {
-            DropDownMenuItem { text: "All devices"; isSelected: true }
+            DropDownMenuItem { text: "All devices"; selected: true }
             DropDownMenuItem { objectName: "hovered"; text: "Online" }
             DropDownMenuItem { text: "Offline"; enabled: false }
             DropDownMenuItem { text: "By operating system"; leading: LumoIcon { icon: "monitor"; size: 14 } }

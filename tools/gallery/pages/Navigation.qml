@@ -12,17 +12,17 @@ Row {
         Column {
             x: 12
             y: 12
-            LumoHorizontalNavButton { label: "Home"; icon.name: "homeVariantOutline"; isSelected: true }
-            LumoHorizontalNavButton { label: "Device access"; icon.name: "devices" }
-            LumoHorizontalNavButton { objectName: "hovered"; label: "Hovered"; icon.name: "lanConnect" }
-            LumoHorizontalNavButton { objectName: "focused"; label: "Focused"; icon.name: "cogOutline" }
+            LumoHorizontalNavButton { text: "Home"; icon.name: "homeVariantOutline"; selected: true }
+            LumoHorizontalNavButton { text: "Device access"; icon.name: "devices" }
+            LumoHorizontalNavButton { objectName: "hovered"; text: "Hovered"; icon.name: "lanConnect" }
+            LumoHorizontalNavButton { objectName: "focused"; text: "Focused"; icon.name: "cogOutline" }
             LumoHorizontalNavButton {
-                label: "A very long label that has no room"
+                text: "A very long label that has no room"
                 icon.name: "monitor"
                 trailingIcon: "openInNew"
             }
             LumoHorizontalNavButton {
-                label: "With a count"
+                text: "With a count"
                 icon.name: "monitor"
                 trailing: Rectangle { width: 20; height: 20; radius: 10; color: Theme.colorExt.darkGreen }
             }
@@ -31,7 +31,7 @@ Row {
 
     Column {
         spacing: 4
-        LumoSquareNavButton { icon.name: "homeVariantOutline"; isSelected: true }
+        LumoSquareNavButton { icon.name: "homeVariantOutline"; selected: true }
         LumoSquareNavButton { icon.name: "devices"; showBadge: true }
         LumoSquareNavButton { icon.name: "lanConnect"; showBadge: true; badgeLabel: "3"; badgeColor: Theme.colorExt.darkGreen }
         LumoSquareNavButton { objectName: "hovered"; icon.name: "cogOutline" }
@@ -61,7 +61,7 @@ Row {
             LumoSquareOutlineIconButton { icon.name: "chevronLeft"; text: "Close"; enabled: false }
         }
         LumoMenuItemButton { text: "Small"; size: LumoMenuItemButtonSize.Sm; width: 200 }
-        LumoMenuItemButton { text: "Medium, selected"; isSelected: true; width: 200 }
+        LumoMenuItemButton { text: "Medium, selected"; selected: true; width: 200 }
         LumoMenuItemButton { objectName: "hovered"; text: "Large"; size: LumoMenuItemButtonSize.Lg; width: 200 }
         LumoMenuItemButton { text: "Medium"; icon.name: "monitor"; width: 200 }
         LumoMenuItemButton { text: "Disabled"; enabled: false; width: 200 }
