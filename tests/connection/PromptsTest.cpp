@@ -3,11 +3,14 @@
 #include "platform/link/HostLink.h"
 #include "platform/window/KeyForwarder.h"
 #include "shell/host_services/PortalModel.h"
+#include "shell/window/ReadingTime.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
 
 #include <sys/socket.h>
+
+using namespace std::chrono_literals;
 
 // The prompts as a user meets them. QML finds their models in the window's registry, so there is one set for all tests.
 class PromptsTest : public QObject
@@ -36,8 +39,6 @@ class PromptsTest : public QObject
         {
         }
     };
-
-    static void read(Scene &scene) { QTRY_VERIFY(!scene.find("unreadGuard")); }
 
 private slots:
     void init()
@@ -150,7 +151,6 @@ private slots:
         Scene scene;
         window().askAboutIdentity(IdStatus::IdNew, EncStatus::EncUnencryptedWarn,
                                   {{"serverName", "<b>Reception</b>"}, {"catchphrase", "<img src='x'>"}});
-        read(scene);
         QVERIFY(!scene.find("securityWarningIdentityContent"));
         scene.click("securityWarningIdentityExpandableBox");
         QVERIFY(scene.find("securityWarningIdentityContent"));
@@ -183,6 +183,8 @@ private slots:
     // The second click of a double click, or a key that was meant for something else.
     void nobodyAgreesToAnIdentityUnread()
     {
+        ReadingTime::length = 500ms;
+        const auto again = qScopeGuard([] { ReadingTime::length = 0ms; });
         Scene scene;
         const auto hurry = [&] {
             scene.key(Qt::Key_Return);
@@ -196,14 +198,14 @@ private slots:
         const auto answered = [] { return window().host.methods(PromptModels::security); };
         window().askAboutIdentity(IdStatus::IdChanged, EncStatus::EncEncrypted);
         hurry();
-        read(scene);
+        QTest::qWait(600);
         scene.release(scene.centre("connectionButtonsPanelSubmitButton"));
         QCOMPARE(answered(), QStringList());
 
         // A second one takes the place of the first.
         window().askAboutIdentity(IdStatus::IdNew, EncStatus::EncEncrypted);
         hurry();
-        read(scene);
+        QTest::qWait(600);
         scene.release(scene.centre("connectionButtonsPanelSubmitButton"));
         QCOMPARE(answered(), QStringList());
         scene.click("connectionButtonsPanelSubmitButton");

@@ -13,6 +13,8 @@
 #include <QTcpServer>
 #include <QTemporaryDir>
 
+using namespace std::chrono_literals;
+
 namespace {
 
 // A window with a field that has the focus, and a message dialog over it.

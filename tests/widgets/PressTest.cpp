@@ -104,6 +104,36 @@ private slots:
         QCOMPARE(scene.property("switch", "value").toBool(), false);
         QCOMPARE(scene.warnings(), QStringList());
     }
+
+    void radioButtonsAreChosenByArrows()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Column {
+                id: proxy
+                objectName: 'proxy'
+                property int type
+                LumoRadioListTile { objectName: 'none'; width: 200; value: 0; groupValue: proxy.type; onChosen: proxy.type = value }
+                LumoRadioListTile { width: 200; value: 1; groupValue: proxy.type; enabled: false; onChosen: proxy.type = value }
+                LumoRadioListTile { objectName: 'manual'; width: 200; value: 2; groupValue: proxy.type; onChosen: proxy.type = value }
+            })");
+        scene.item("none").forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Down);
+        QCOMPARE(scene.property("proxy", "type").toInt(), 2);
+        QCOMPARE(scene.focused(), "manual");
+        scene.key(Qt::Key_Right);
+        QCOMPARE(scene.property("proxy", "type").toInt(), 0);
+    }
+
+    void quickTapsAreTwo()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Clickable { objectName: 'next'; property int taps; width: 50; height: 50; recorded: false; onTapped: ++taps })");
+        scene.touch("next");
+        scene.touch("next");
+        QCOMPARE(scene.property("next", "taps").toInt(), 2);
+    }
 };
 
 TEST_CASE(PressTest)

@@ -143,6 +143,20 @@ private slots:
         scene.settle();
         QCOMPARE(scene.item("view").implicitHeight(), 40.0);
     }
+
+    void keepsThePaddingThatItIsGiven()
+    {
+        QmlScene scene(R"(
+            import Ostrane.LumoTheme
+            Column {
+                LumoText { objectName: 'plain'; text: 'x' }
+                LumoText { objectName: 'padded'; text: 'x'; topPadding: 20; bottomPadding: 20 }
+                LumoText { objectName: 'around'; text: 'x'; padding: 5 }
+            })");
+        const qreal plain = scene.item("plain").height();
+        QCOMPARE(scene.item("padded").height(), plain + 40);
+        QCOMPARE(scene.item("around").height(), plain + 10);
+    }
 };
 
 TEST_CASE(TextTest)

@@ -2,6 +2,7 @@ import QtQuick
 import Ostrane.Connection
 import Ostrane.L10n
 import Ostrane.LumoTheme
+import Ostrane.Shell
 import Ostrane.Widgets
 
 // Tells what was found out about the other computer and the way to it, and asks whether to go on.
@@ -162,5 +163,5 @@ Rectangle {
         onCancelled: SecurityBloc.close()
     }
 
-    UnreadGuard { id: guard }
+    ReadingTime { id: guard }
 }

@@ -196,10 +196,6 @@ std::optional<QPointF> FlutterCommsDriver::findPlace(const QString &path) const
     // Nobody can press a window that hasn't been shown yet, and Qt would drop it without a word.
     if (!m_window.isExposed() || !widget || widget->width() <= 0 || widget->height() <= 0)
         return {};
-    for (const QQuickItem *guard : m_widgets.find(QStringLiteral("unreadGuard"))) {
-        if (guard->contains(guard->mapFromItem(widget, {})))
-            return {};
-    }
     // A press outside would leave press handlers waiting for ever.
     const QPointF centre = widget->mapToScene({widget->width() / 2, widget->height() / 2});
     return QRectF({}, m_window.size()).contains(centre) ? std::optional(centre) : std::nullopt;

@@ -18,15 +18,14 @@ void ReadingTime::itemChange(ItemChange change, const ItemChangeData &data)
 {
     QQuickItem::itemChange(change, data);
     if (change == ItemVisibleHasChanged || change == ItemSceneChange) {
-        end();
-        if (isVisible() && window())
-            begin();
+        restart();
     }
 }
 
-void ReadingTime::begin()
+void ReadingTime::restart()
 {
-    if (length == std::chrono::milliseconds::zero())
+    end();
+    if (!isVisible() || !window() || length == std::chrono::milliseconds::zero())
         return;
     m_window = window();
     m_window->installEventFilter(this);

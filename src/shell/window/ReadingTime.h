@@ -18,6 +18,9 @@ public:
     explicit ReadingTime(QQuickItem *parent = nullptr);
     ~ReadingTime() override;
 
+    // Another question stands in the same place.
+    Q_INVOKABLE void restart();
+
     static inline std::chrono::milliseconds length{500};
     // Presses of this device count at once: no person makes them.
     static inline const QPointingDevice *automatic = nullptr;
@@ -27,7 +30,6 @@ protected:
     bool eventFilter(QObject *watched, QEvent *event) override;
 
 private:
-    void begin();
     void end();
 
     QPointer<QQuickWindow> m_window;

@@ -4,6 +4,6 @@ import Ostrane.Widgets
 DropDownMenuItem {
     required property int option
 
-    isSelected: ScalingModel.scaling === option
+    selected: ScalingModel.scaling === option
     onTapped: ScalingModel.setScaling(option)
 }
