@@ -27,7 +27,8 @@ private slots:
         scene.item("field").forceActiveFocus();
         scene.click("type");
         scene.settle();
-        QCOMPARE(scene.item("first").width(), scene.item("type").width());
+        // In line with the button, within the menu's outline.
+        QCOMPARE(scene.item("first").width(), scene.item("type").width() - 2);
         scene.click("type");
         scene.settle();
         QVERIFY(!scene.find("first"));

@@ -106,9 +106,15 @@ void MessageMarkup::addTag(QStringView tag)
 
 QString MessageMarkup::attribute(QStringView tag, QStringView name)
 {
-    const QRegularExpression pattern(u"\\s%1\\s*=\\s*(?:\"([^\"]*)\"|'([^']*)'|([^\\s\"'>]+))"_s.arg(name),
-                                     QRegularExpression::CaseInsensitiveOption);
-    const QRegularExpressionMatch match = pattern.match(tag.toString());
-    const QString value = match.captured(match.lastCapturedIndex());
-    return match.hasMatch() ? QTextDocumentFragment::fromHtml(value).toPlainText() : QString();
+    static const QRegularExpression pattern(u"\\s(href|id)\\s*=\\s*(?:\"([^\"]*)\"|'([^']*)'|([^\\s\"'>]+))"_s,
+                                            QRegularExpression::CaseInsensitiveOption);
+    QRegularExpressionMatchIterator attributes = pattern.globalMatch(tag.toString());
+    while (attributes.hasNext()) {
+        const QRegularExpressionMatch match = attributes.next();
+        if (match.capturedView(1).compare(name, Qt::CaseInsensitive) != 0)
+            continue;
+        const QString value = match.captured(match.lastCapturedIndex());
+        return value.contains(u'&') ? QTextDocumentFragment::fromHtml(value).toPlainText() : value;
+    }
+    return {};
 }
