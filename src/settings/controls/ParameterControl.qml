@@ -21,7 +21,7 @@ Loader {
         SettingsCheckbox {
             settings: control.settings
             paramName: control.modelData.name
-            label: ParameterList.text(control.modelData)
+            text: ParameterList.text(control.modelData)
             analyticsName: control.modelData.event
             checkedValue: control.modelData.checkedValue
             uncheckedValue: control.modelData.uncheckedValue

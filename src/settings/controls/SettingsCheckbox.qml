@@ -10,7 +10,7 @@ Item {
     property alias paramName: parameter.name
     property alias checkedValue: parameter.checkedValue
     property alias uncheckedValue: parameter.uncheckedValue
-    property alias label: box.label
+    property alias text: box.text
     property alias analyticsName: box.eventName
     property alias fontSize: box.fontSize
     property alias boxScale: box.boxScale

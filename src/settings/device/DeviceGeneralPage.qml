@@ -90,7 +90,7 @@ Item {
                         // A computer without a picture of its screen has one that is like it.
                         svgAsset: isOwnScreen ? "" : index === 0 ? "thumbnail_example" : "thumbnail_" + modelData
                         image: isOwnScreen ? page.device.thumbnail : ""
-                        isSelected: index === page.device.selectedPreview
+                        selected: index === page.device.selectedPreview
                         Accessible.name: modelData
                         onTapped: ConnDeviceService.setScreenPreview(index)
                     }

@@ -40,7 +40,7 @@ Item {
             width: parent.width
             settings: page.settings
             paramName: "AuthCertificate"
-            label: AppLocalizations.device_security_auth_using_cert
+            text: AppLocalizations.device_security_auth_using_cert
             analyticsName: "authUsingCertificate"
             checkedValue: "<auto>"
             uncheckedValue: ""

@@ -31,7 +31,7 @@ Column {
         objectName: "protectLUMOWithMasterPassword"
         width: Math.min(implicitWidth, parent.width)
         enabled: !control.isLocked
-        label: AppLocalizations.settings_privacy_master_password
+        text: AppLocalizations.settings_privacy_master_password
         value: MasterPasswordService.isSet
         onChanged: Dialogs.open(Qt.resolvedUrl("MasterPasswordDialog.qml"),
                                 {purpose: MasterPasswordService.isSet ? MasterPasswordForm.Remove : MasterPasswordForm.Set})

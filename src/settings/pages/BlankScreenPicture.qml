@@ -93,7 +93,7 @@ Column {
             width: parent.width
             settings: picture.settings
             paramName: "BlankScreenDetails"
-            label: AppLocalizations.privacy_show_connection_details
+            text: AppLocalizations.privacy_show_connection_details
             analyticsName: "showDazozevionDetails"
         }
         LumoText {

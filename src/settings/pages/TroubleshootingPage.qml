@@ -35,24 +35,24 @@ SettingsPageLayout {
 
             enabled: !parameter.isLocked
             groupValue: setting.option
-            onSelected: Analytics.press(null, event, "", () => setting.choose(value))
+            onChosen: Analytics.press(null, event, "", () => setting.choose(value))
         }
         Option {
             objectName: "troubleshootingOptionDefaultLog"
             value: LogSetting.DefaultLog
-            label: AppLocalizations.log_use_default
+            text: AppLocalizations.log_use_default
             event: "useDefaultSettings"
         }
         Option {
             objectName: "troubleshootingOptionDebugLog"
             value: LogSetting.DebugLog
-            label: AppLocalizations.log_debug
+            text: AppLocalizations.log_debug
             event: "createDebugLogFile"
         }
         Option {
             objectName: "troubleshootingOptionCustomLog"
             value: LogSetting.CustomLog
-            label: AppLocalizations.log_custom
+            text: AppLocalizations.log_custom
             event: "specifyCustomSettings"
         }
     }

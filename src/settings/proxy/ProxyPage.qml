@@ -37,24 +37,24 @@ Item {
                 maximumWidth: 780
                 enabled: !form.isServerLocked
                 groupValue: form.option
-                onSelected: Analytics.press(null, event, "", () => form.setOption(value))
+                onChosen: Analytics.press(null, event, "", () => form.setOption(value))
             }
             Option {
                 objectName: "proxyOptionSystem"
                 value: ProxyForm.System
-                label: AppLocalizations.use_system_proxy
+                text: AppLocalizations.use_system_proxy
                 event: "useSystemProxy"
             }
             Option {
                 objectName: "proxyOptionNone"
                 value: ProxyForm.None
-                label: AppLocalizations.do_not_use_proxy
+                text: AppLocalizations.do_not_use_proxy
                 event: "doNotUseProxy"
             }
             Option {
                 objectName: "proxyOptionCustom"
                 value: ProxyForm.Custom
-                label: AppLocalizations.use_these_proxy_settings
+                text: AppLocalizations.use_these_proxy_settings
                 event: "useTheseProxySettings"
             }
         }
