@@ -13,10 +13,10 @@ LumoDialog {
 
     property string uuid
     readonly property var tabs: [
-        {key: "general", text: AppLocalizations.device_settings_general, icon: "laptop", view: "DeviceGeneralPage"},
-        {key: "security", text: AppLocalizations.inbound_settings_security, icon: "security", view: "DeviceSecurityPage"},
-        {key: "options", text: AppLocalizations.device_settings_options, icon: "panoramaVariantOutline", view: "DeviceOptionsPage"},
-        {key: "advanced", text: AppLocalizations.device_settings_advanced, icon: "shieldLockOutline", view: "DeviceAdvancedPage"},
+        {key: "general", text: AppLocalizations.device_settings_general, view: "DeviceGeneralPage", icon: "laptop"},
+        {key: "security", text: AppLocalizations.inbound_settings_security, view: "DeviceSecurityPage", icon: "security"},
+        {key: "options", text: AppLocalizations.device_settings_options, view: "DeviceOptionsPage", icon: "panoramaVariantOutline"},
+        {key: "advanced", text: AppLocalizations.device_settings_advanced, view: "DeviceAdvancedPage", icon: "shieldLockOutline"},
     ]
     property int currentTab
     // A session's window can be small.
