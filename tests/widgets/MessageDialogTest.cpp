@@ -77,8 +77,7 @@ private slots:
             QMetaObject::invokeMethod(scene.root()->findChild<QObject *>("dialog"), "open");
             scene.settle();
             scene.click(button);
-            scene.settle();
-            QVERIFY(!scene.find("dialog"));
+            QTRY_VERIFY(!scene.find("dialog"));
         };
         answer("dialogYesButton");
         QCOMPARE(scene.root()->property("result").toInt(), affirmed);
