@@ -77,24 +77,24 @@ Rectangle {
 
                 enabled: !form.isServerLocked
                 groupValue: form.option
-                onSelected: Analytics.press(null, event, "", () => form.setOption(value))
+                onChosen: Analytics.press(null, event, "", () => form.setOption(value))
             }
             Option {
                 objectName: "signInProxyOptionSystem"
                 value: ProxyForm.System
-                label: AppLocalizations.use_system_proxy
+                text: AppLocalizations.use_system_proxy
                 event: "useSystemProxy"
             }
             Option {
                 objectName: "signInProxyOptionNone"
                 value: ProxyForm.None
-                label: AppLocalizations.do_not_use_proxy
+                text: AppLocalizations.do_not_use_proxy
                 event: "doNotUseProxy"
             }
             Option {
                 objectName: "signInProxyOptionCustom"
                 value: ProxyForm.Custom
-                label: AppLocalizations.use_custom_proxy_settings
+                text: AppLocalizations.use_custom_proxy_settings
                 event: "useTheseProxySettings"
             }
         }
