@@ -39,7 +39,7 @@ AddPermissionsDialog {
         dense: true
         groupValue: lookup.mode
         labelStyle: Theme.typography.bodySmall(12)
-        onSelected: {
+        onChosen: {
             lookup.switchMode(value)
             Analytics.press(this, "switchTo" + name + "Mode", "", () => {})
         }
@@ -64,13 +64,13 @@ AddPermissionsDialog {
     Mode {
         name: "Uuid"
         value: CloudAuthLookupCubit.Uuid
-        label: AppLocalizations.cloudauth_add_by_uuid
+        text: AppLocalizations.cloudauth_add_by_uuid
         enabled: !dialog.isChecking
     }
     Mode {
         name: "Name"
         value: CloudAuthLookupCubit.Name
-        label: AppLocalizations.cloudauth_add_by_name
+        text: AppLocalizations.cloudauth_add_by_name
         enabled: !dialog.isChecking && !lookup.nameRadioDisabled
     }
     Item { width: 1; height: 8 }

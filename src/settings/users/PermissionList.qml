@@ -64,7 +64,7 @@ Column {
                 width: Math.min(implicitWidth, parent.width)
                 enabled: !row.isLocked
                 eventName: (list.permissions.personName || "Global") + "-" + row.description
-                label: row.description
+                text: row.description
                 value: row.isChecked
                 onChanged: value => list.permissions.allow(row.code, value)
             }
