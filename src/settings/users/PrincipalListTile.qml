@@ -10,11 +10,13 @@ LumoSimpleListTile {
 
     required property int index
     required property string key
-    required title
+    required property string title
     required property bool canEditPassword
     required property bool canBeDeleted
 
     objectName: "principalListTile" + index
+    text: title
+    recorded: false
 
     component Action: Clickable {
         id: action

@@ -67,8 +67,8 @@ SettingsPageLayout {
         T.ScrollBar.vertical: LUMOScrollbar {}
         delegate: PrincipalListTile {
             width: list.width
-            isSelected: key === page.people.selected
-            onClicked: page.people.select(key)
+            selected: key === page.people.selected
+            onTapped: page.people.select(key)
         }
     }
 
