@@ -202,7 +202,6 @@ private slots:
         for (const char *answer : {"dialogNoButton", "dialogYesButton"}) {
             scene.key(Qt::Key_Delete);
             scene.settle();
-            QTRY_VERIFY(!scene.find("unreadGuard"));
             scene.click(answer);
             scene.settle();
         }
@@ -228,7 +227,6 @@ private slots:
         QCOMPARE(window.favorites.tickedFolders(), QStringList({"1", "2"}));
         scene.click("favoritesDeleteTicked");
         scene.settle();
-        QTRY_VERIFY(!scene.find("unreadGuard"));
         scene.click("dialogYesButton");
         scene.settle();
         QCOMPARE(folderCalls(), QVariantList({"1", "2"}));

@@ -33,7 +33,6 @@ class SessionDialogsTest : public QObject
     {
         windowHost().push(elevation, "show", reboots);
         QTRY_VERIFY(scene.find("elevationDialogKey"));
-        QTRY_VERIFY(!scene.find("unreadGuard"));
     }
 
 private slots:

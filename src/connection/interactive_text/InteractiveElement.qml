@@ -84,7 +84,7 @@ FocusScope {
             objectName: "interactiveText-" + element.modelData.name
             // The room for the focus stands out, so that the box is in line with the fields.
             x: -7
-            label: element.modelData.label
+            text: element.modelData.label
             value: element.modelData.checked
             onChanged: value => element.modelData.check(value)
         }

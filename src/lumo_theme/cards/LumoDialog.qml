@@ -19,7 +19,12 @@ T.Dialog {
     // While it fades, a second click must not answer it again.
     property Item shield
     onAboutToHide: shield = cover.createObject(contentItem.parent) as Item
-    onAboutToShow: shield?.destroy()
+    onAboutToShow: {
+        if (!shield)
+            return
+        shield.visible = false
+        shield.destroy()
+    }
 
     Component {
         id: cover

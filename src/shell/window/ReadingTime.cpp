@@ -6,7 +6,10 @@
 ReadingTime::ReadingTime(QQuickItem *parent) : QQuickItem(parent)
 {
     m_time.setSingleShot(true);
-    connect(&m_time, &QTimer::timeout, this, &ReadingTime::end);
+    connect(&m_time, &QTimer::timeout, this, [this] {
+        end();
+        emit runningChanged();
+    });
 }
 
 ReadingTime::~ReadingTime()
@@ -25,11 +28,14 @@ void ReadingTime::itemChange(ItemChange change, const ItemChangeData &data)
 void ReadingTime::restart()
 {
     end();
-    if (!isVisible() || !window() || length == std::chrono::milliseconds::zero())
+    if (!isVisible() || !window())
         return;
-    m_window = window();
-    m_window->installEventFilter(this);
+    if (length > std::chrono::milliseconds::zero()) {
+        m_window = window();
+        m_window->installEventFilter(this);
+    }
     m_time.start(length);
+    emit runningChanged();
 }
 
 void ReadingTime::end()

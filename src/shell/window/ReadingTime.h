@@ -14,16 +14,21 @@ class ReadingTime : public QQuickItem
 {
     Q_OBJECT
     QML_ELEMENT
+    Q_PROPERTY(bool running READ isRunning NOTIFY runningChanged)
 public:
     explicit ReadingTime(QQuickItem *parent = nullptr);
     ~ReadingTime() override;
 
+    bool isRunning() const { return m_time.isActive(); }
     // Another question stands in the same place.
     Q_INVOKABLE void restart();
 
     static inline std::chrono::milliseconds length{500};
     // Presses of this device count at once: no person makes them.
     static inline const QPointingDevice *automatic = nullptr;
+
+signals:
+    void runningChanged();
 
 protected:
     void itemChange(ItemChange change, const ItemChangeData &data) override;

@@ -60,7 +60,7 @@ Item {
                     objectName: "annotationAutoClearCheckbox"
                     anchors.verticalCenter: parent.verticalCenter
                     eventName: "annotationAutoClear"
-                    label: AppLocalizations.annotation_auto_clear
+                    text: AppLocalizations.annotation_auto_clear
                     value: AnnotationModel.clearsItself
                     onChanged: value => AnnotationModel.setClearsItself(value)
                 }

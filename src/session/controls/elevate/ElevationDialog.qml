@@ -2,6 +2,7 @@ import QtQuick
 import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Session
+import Ostrane.Shell
 import Ostrane.Widgets
 
 // Asks with whose rights the remote computer is to be administered. It comes at any time, so whoever was typing on the
@@ -12,7 +13,7 @@ AlertFrame {
     readonly property Item firstToFill: ElevationModel.userName === "" ? userName : password
 
     function begin() {
-        if (guard.enabled || !opened)
+        if (guard.running || !opened)
             return
         if (ElevationModel.useCredentials)
             firstToFill.forceActiveFocus(Qt.OtherFocusReason)
@@ -63,13 +64,13 @@ AlertFrame {
                 required property string modelData
 
                 objectName: index === 0 ? "elevationPromptUserOption" : "elevationCredentialsOption"
-                label: modelData
+                text: modelData
                 labelStyle: Theme.typography.labelMedium(12)
                 radioScale: 0.75
                 dense: true
                 value: index === 1
                 groupValue: ElevationModel.useCredentials
-                onSelected: {
+                onChosen: {
                     ElevationModel.useCredentials = value
                     dialog.begin()
                 }
@@ -126,12 +127,9 @@ AlertFrame {
             text: ElevationModel.reboots ? AppLocalizations.elevate_and_reboot : AppLocalizations.btn_elevate
             onTapped: ElevationModel.elevate()
         }
-        UnreadGuard {
+        ReadingTime {
             id: guard
-            // Over the whole dialog.
-            parent: dialog.footer ? dialog.footer.parent : null
-            z: 1
-            onEnabledChanged: if (!enabled) Qt.callLater(dialog.begin)
+            onRunningChanged: if (!running) Qt.callLater(dialog.begin)
         }
     }
 }
