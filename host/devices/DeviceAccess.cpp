@@ -33,7 +33,8 @@ void DeviceAccess::start()
 {
     if (!m_account.isSignedIn())
         return;
-    m_push.call(QLatin1StringView("updateUnfilteredServerCount"), int(m_book.devices().size()));
+    m_push.call(QLatin1StringView("updateUnfilteredServerCount"),
+                m_account.hasDevices() ? int(m_book.devices().size()) : 0);
     m_push.call(QLatin1StringView("updateServerList"), filtered());
     m_push.call(QLatin1StringView("updateRecentServers"));
     m_busy.call(QLatin1StringView("isBusy"), false);
@@ -42,6 +43,8 @@ void DeviceAccess::start()
 QVariantList DeviceAccess::filtered() const
 {
     QVariantList records;
+    if (!m_account.hasDevices())
+        return records;
     for (const Device &device : m_book.devices()) {
         if (m_filter.matches(device))
             records.append(device.record());
@@ -52,6 +55,8 @@ QVariantList DeviceAccess::filtered() const
 QVariantList DeviceAccess::recent(int count) const
 {
     std::vector<const Device *> connected;
+    if (!m_account.hasDevices())
+        return {};
     for (const Device &device : m_book.devices()) {
         if (device.lastConnected.isValid())
             connected.push_back(&device);

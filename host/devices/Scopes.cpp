@@ -22,7 +22,7 @@ void Scopes::start()
         sessions[device.scope] += device.activeSessions;
     }
     QVariantList records;
-    for (const QVariant &scope : m_scopes) {
+    for (const QVariant &scope : m_account.hasDevices() ? m_scopes : QVariantList()) {
         QVariantMap record = scope.toMap();
         const QString id = record[QStringLiteral("id")].toString();
         record.insert(QStringLiteral("entriesSize"), devices.value(id));

@@ -4,6 +4,8 @@
 #include "WindowFeatures.h"
 
 #include "host/account/Account.h"
+#include "host/account/Invitations.h"
+#include "host/account/JoiningTeam.h"
 #include "host/code_dazozev/Codes.h"
 #include "host/devices/ComputerAccess.h"
 #include "host/devices/Connecting.h"
@@ -41,6 +43,8 @@ struct MainWindowFeatures
 
     // account/
     Account account{window};
+    JoiningTeam joining{window};
+    Invitations invitations{window, account};
 
     // devices/
     ComputerAccess access{window};

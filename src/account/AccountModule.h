@@ -1,5 +1,6 @@
 #pragma once
 
+#include "InviteUsersService.h"
 #include "SignInModel.h"
 
 #include "shell/WindowParts.h"
@@ -9,4 +10,5 @@ struct AccountModule
     const WindowParts &parts;
 
     SignInModel signIn{parts.host, parts.analytics, parts.window};
+    InviteUsersService invitations{parts.host, signIn};
 };

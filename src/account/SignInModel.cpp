@@ -3,6 +3,7 @@
 #include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
 #include "platform/messages/MessageError.h"
+#include "platform/messages/ValueNames.h"
 #include "shell/reporting/AnalyticsService.h"
 #include "shell/window/LoomWindowManager.h"
 
@@ -133,8 +134,7 @@ void SignInModel::takeSetUpFlowCalls()
 {
     m_setUpFlow.on("firstTimeSignIn", [this](const QVariant &value) {
         if (value.typeId() != QMetaType::Bool) {
-            throw MessageError(QStringLiteral("setFirstTimeSignIn expected bool, got %1")
-                                   .arg(QLatin1StringView(value.isValid() ? value.typeName() : "null")));
+            throw MessageError(QStringLiteral("setFirstTimeSignIn expected bool, got %1").arg(valueTypeName(value)));
         }
         m_firstTimeSignIn = value.toBool();
         emit changed();
@@ -148,8 +148,26 @@ void SignInModel::takeSetUpFlowCalls()
 
 void SignInModel::takeKelCalls()
 {
+    m_kel.on("newPasswordRequired", [this] {
+        m_kelPasswordWanted = true;
+        m_state = SignInState::Idle;
+        ++m_kelOutcomes;
+        emit changed();
+    });
+    m_kel.on("passwordChangeFailed", [this](const QVariant &error) { kelFailed("kelPasswordChangeFailed", error); });
+    m_kel.on("closePasswordDialog", [this] {
+        m_kelPasswordWanted = false;
+        ++m_kelOutcomes;
+        emit changed();
+    });
     m_kel.on("signedIn", [this](const MessageReader &user) { kelSignedIn(user); });
     m_kel.on("signedOut", [this] { kelSignedOut(); });
+    m_kel.on("signInFailed", [this](const QVariant &error) { kelFailed("kelSignInFailed", error); });
+    m_kel.on("closeSignInDialog", [this] {
+        m_mode = SignInMode::None;
+        ++m_kelOutcomes;
+        emit changed();
+    });
     m_kel.on("showManualSessionRefresh", [this](bool show) {
         m_showManualSessionRefresh = show;
         emit changed();
@@ -169,10 +187,7 @@ void SignInModel::signInFailed(MessageReader arguments)
     m_analytics.recordEvent(QStringLiteral("signInFailed"));
     if (m_mode == SignInMode::Portal)
         m_mode = SignInMode::SignIn;
-    m_errorText = *error;
-    m_timedOut = false;
-    m_state = SignInState::Error;
-    emit changed();
+    showError(*error);
 }
 
 void SignInModel::signInSecondFactorsRequired(MessageReader arguments)
@@ -219,7 +234,7 @@ void SignInModel::signInSignedOut()
 void SignInModel::signInChanged(SignInStatus status)
 {
     if (status == SignInStatus::NotSignedIn || status == SignInStatus::SignedIn) {
-        m_isSignedIn = status == SignInStatus::SignedIn || m_isKelSignedIn;
+        setSignedIn(status == SignInStatus::SignedIn || m_isKelSignedIn);
         m_signInSettled = true;
     }
     emit changed();
@@ -261,11 +276,29 @@ void SignInModel::signInAllTeamsListed(MessageReader arguments)
 
 void SignInModel::kelSignedIn(MessageReader arguments)
 {
-    expectItems(arguments.beginList(), 4);
+    MessageReader whole = arguments;
+    const QVariant given = whole.readValue();
+    if (given.typeId() != QMetaType::QVariantList)
+        throw MessageError(QStringLiteral("kelSignedIn expected List, got %1").arg(valueTypeName(given)));
+    if (given.toList().size() < 4) {
+        throw MessageError(
+            QStringLiteral("kelSignedIn expected List<String> with length 4, got %1").arg(valueText(given)));
+    }
+    arguments.beginList();
     m_user = readUser(arguments);
     m_isKelSignedIn = true;
     markSignedInAsComplete();
     emit changed();
+}
+
+void SignInModel::kelFailed(const char *push, const QVariant &error)
+{
+    if (error.typeId() != QMetaType::QString) {
+        throw MessageError(
+            QStringLiteral("%1 expected String, got %2").arg(QLatin1StringView(push), valueTypeName(error)));
+    }
+    ++m_kelOutcomes;
+    showError(error.toString());
 }
 
 void SignInModel::kelSignedOut()
@@ -314,9 +347,14 @@ void SignInModel::beginSignInSso(const QString &identifier)
 
 void SignInModel::selectFactor(int index)
 {
+    setFactor(index);
+    emit changed();
+}
+
+void SignInModel::setFactor(int index)
+{
     if (index >= 0 && index < m_factors.size())
         m_selectedFactor = m_factors.at(index);
-    emit changed();
 }
 
 void SignInModel::continueSignInFactor(const QString &code)
@@ -347,6 +385,14 @@ void SignInModel::signingInViaPortal(bool signUp)
     emit changed();
 }
 
+void SignInModel::giveUpWaiting()
+{
+    if (m_mode != SignInMode::OtherInProgress)
+        return;
+    start();
+    signInTimedOut();
+}
+
 void SignInModel::issueClicked(const QString &action)
 {
     m_signInRequests.call(QLatin1StringView("issueClicked"), action);
@@ -355,6 +401,25 @@ void SignInModel::issueClicked(const QString &action)
 void SignInModel::signOut()
 {
     (m_isKelSignedIn ? m_kelRequests : m_signInRequests).call(QLatin1StringView("signOut"));
+}
+
+void SignInModel::kelBeginSignIn(const QString &user, const QString &password)
+{
+    requestFromKel("beginSignIn", values(user, password));
+}
+
+void SignInModel::kelChangePassword(const QString &password)
+{
+    if (m_kelPasswordOnItsWay || m_state == SignInState::Processing)
+        return;
+    m_kelPasswordOnItsWay = true;
+    requestFromKel("changePassword", password);
+}
+
+void SignInModel::cancelKelPasswordChange()
+{
+    m_kelPasswordWanted = false;
+    start();
 }
 
 void SignInModel::refreshKelSession()
@@ -382,8 +447,33 @@ QString SignInModel::firstCharacter(const QString &text)
     return text.first(std::max<qsizetype>(characters.toNextBoundary(), 0));
 }
 
+void SignInModel::showError(const QString &text)
+{
+    m_errorText = text;
+    m_timedOut = false;
+    m_state = SignInState::Error;
+    emit changed();
+}
+
+// The console first has to take a request before anything of it is shown.
+void SignInModel::requestFromKel(const char *method, const QVariant &argument)
+{
+    m_kelRequests.call(QLatin1StringView(method), argument, this,
+                       [this, outcomes = m_kelOutcomes](const MethodReply &reply) {
+                           m_kelPasswordOnItsWay = false;
+                           if (!reply.isSuccess() || outcomes != m_kelOutcomes)
+                               return;
+                           m_errorText.clear();
+                           m_timedOut = false;
+                           m_state = SignInState::Processing;
+                           emit changed();
+                       });
+}
+
 void SignInModel::reset()
 {
+    ++m_kelOutcomes;
+    m_kelPasswordOnItsWay = false;
     m_mode = SignInMode::None;
     m_state = SignInState::Idle;
     m_page = SignInPage::SignIn;
@@ -392,11 +482,19 @@ void SignInModel::reset()
     m_isSignUp = false;
 }
 
+void SignInModel::setSignedIn(bool isSignedIn)
+{
+    if (std::exchange(m_isSignedIn, isSignedIn) && !isSignedIn)
+        emit signedOut();
+}
+
 void SignInModel::forgetAccount()
 {
-    m_isSignedIn = false;
     m_signInSettled = false;
     m_user.reset();
+    m_email.clear();
+    m_popoverData.clear();
+    setSignedIn(false);
 }
 
 void SignInModel::cancelNativeSignIn()
@@ -418,7 +516,7 @@ void SignInModel::changeSignInMode(SignInMode mode)
 
 void SignInModel::markSignedInAsComplete()
 {
-    m_isSignedIn = true;
+    setSignedIn(true);
     m_signInSettled = true;
     m_hasAutoSignInError = false;
     reset();

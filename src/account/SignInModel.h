@@ -46,6 +46,7 @@ class SignInModel : public QObject, public Shared<SignInModel>
     Q_PROPERTY(bool firstTimeSignIn READ firstTimeSignIn NOTIFY changed)
     Q_PROPERTY(bool hasAutoSignInError READ hasAutoSignInError NOTIFY changed)
     Q_PROPERTY(bool isSignUp READ isSignUp NOTIFY changed)
+    Q_PROPERTY(bool kelPasswordWanted READ kelPasswordWanted NOTIFY changed)
     Q_PROPERTY(bool showManualSessionRefresh READ showManualSessionRefresh NOTIFY changed)
 public:
     // Which sign-in screen is up.
@@ -89,6 +90,8 @@ public:
     // Signing in through the browser couldn't finish by itself, which the user has yet to be told.
     bool hasAutoSignInError() const { return m_hasAutoSignInError; }
     bool isSignUp() const { return m_isSignUp; }
+    // The console wants the account to get a new password.
+    bool kelPasswordWanted() const { return m_kelPasswordWanted; }
     bool showManualSessionRefresh() const { return m_showManualSessionRefresh; }
 
     // What the main window keeps here for itself: requests that it takes up once, and what it has acted on.
@@ -104,13 +107,21 @@ public:
     Q_INVOKABLE void beginSignIn(const QString &email, const QString &password, bool remember = true);
     Q_INVOKABLE void beginSignInSso(const QString &identifier);
     Q_INVOKABLE void selectFactor(int index);
+    // The same for a view that is being made, which tells nobody.
+    void setFactor(int index);
     // Only with a factor selected.
     Q_INVOKABLE void continueSignInFactor(const QString &code);
     Q_INVOKABLE void cancelSignIn();
     Q_INVOKABLE void cancelFactorSelection();
     Q_INVOKABLE void signingInViaPortal(bool signUp);
+    // What comes after the account takes too long.
+    Q_INVOKABLE void giveUpWaiting();
     Q_INVOKABLE void issueClicked(const QString &action);
     Q_INVOKABLE void signOut();
+    Q_INVOKABLE void kelBeginSignIn(const QString &user, const QString &password);
+    // Nothing while an earlier one is on its way.
+    Q_INVOKABLE void kelChangePassword(const QString &password);
+    Q_INVOKABLE void cancelKelPasswordChange();
     Q_INVOKABLE void refreshKelSession();
     // The user has been told of hasAutoSignInError.
     Q_INVOKABLE void autoSignInErrorClosed();
@@ -121,6 +132,8 @@ public:
 
 signals:
     void changed();
+    // Whatever was the account's goes with it: the next one may be somebody else's.
+    void signedOut();
 
 private:
     void takeSignInCalls();
@@ -136,9 +149,13 @@ private:
     void signInAllTeamsListed(MessageReader arguments);
     void kelSignedIn(MessageReader arguments);
     void kelSignedOut();
+    void kelFailed(const char *push, const QVariant &error);
 
     void reset();
+    void setSignedIn(bool isSignedIn);
     void forgetAccount();
+    void showError(const QString &text);
+    void requestFromKel(const char *method, const QVariant &argument);
     void cancelNativeSignIn();
     void changeSignInMode(SignInMode mode);
     void markSignedInAsComplete();
@@ -172,5 +189,9 @@ private:
     bool m_firstTimeSignIn = false;
     bool m_hasAutoSignInError = false;
     bool m_isSignUp = false;
+    bool m_kelPasswordWanted = false;
+    bool m_kelPasswordOnItsWay = false;
+    // Counts what ends a request to the console, which can come before the console has taken the request.
+    int m_kelOutcomes = 0;
     bool m_showManualSessionRefresh = false;
 };

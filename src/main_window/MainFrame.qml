@@ -1,4 +1,5 @@
 import QtQuick
+import Ostrane.Home
 import Ostrane.MainWindow
 
 // The side bar, the app bar and the page. They come with the window's first picture; the page follows.
@@ -46,5 +47,14 @@ Item {
         }
         clip: true
         source: ViewerScreenState.page
+    }
+
+    // Points at a button of the devices page.
+    Loader {
+        z: 1
+        x: parent.width - width - 140
+        y: appBar.height + 60
+        active: ViewerScreenState.hasDrawn && AddDeviceHint.shown
+        source: "qrc:/Ostrane/Home/InviteTooltip.qml"
     }
 }

@@ -7,6 +7,7 @@
 #include "main_window/side_bar/SideBarEntries.h"
 #include "main_window/side_bar/SideBarViewModel.h"
 #include "session/support/AbFyModel.h"
+#include "sign_in/SignInModule.h"
 
 struct MainWindowModule
 {
@@ -15,6 +16,7 @@ struct MainWindowModule
     MainShellModule &shell;
     AccountModule &account;
     DevicesModule &devices;
+    SignInModule &signIn;
 
     // session/support/
     AbFyModel supportTeams{parts.host};
@@ -23,5 +25,5 @@ struct MainWindowModule
     AppPagesNavigation taps{shell.navigation, sideBar, devices.shown};
     SideBarEntries entries{
         {account.signIn, devices.scopes, devices.outbound, devices.inbound, shell.navigation, taps, common.portal}};
-    ViewerScreenState screen{parts.host, account.signIn, shell.navigation, shell.routes, parts.analytics};
+    ViewerScreenState screen{parts.host, account.signIn, signIn.setUp, shell.navigation, shell.routes, parts.analytics};
 };

@@ -2,6 +2,8 @@
 
 #include "MainWindowModule.h"
 
+#include "home/HomeModule.h"
+#include "sign_in/SignInModule.h"
 #include "code_dazozev/CodeDazozevModule.h"
 #include "notifications/NotificationsModule.h"
 #include "settings/SettingsModule.h"
@@ -22,5 +24,7 @@ struct MainWindowObjects
     MainSettingsModule settingsPages{parts, common, shell, myDevice, settings};
     DevicesModule devices{parts, shell, account};
     CodeDazozevModule codeDazozev{parts, shell, myDevice, devices, settings};
-    MainWindowModule window{parts, common, shell, account, devices};
+    SignInModule signIn{parts, shell, account, myDevice, settings, settingsPages};
+    HomeModule home{parts, shell, account, devices};
+    MainWindowModule window{parts, common, shell, account, devices, signIn};
 };

@@ -5,6 +5,7 @@ import Ostrane.Devices
 import Ostrane.L10n
 import Ostrane.MyDevice
 import Ostrane.Notifications
+import Ostrane.SignIn
 import Ostrane.Widgets
 
 // What the main window has to tell people, wherever they are.
@@ -32,6 +33,11 @@ Item {
         target: FavoritesModel
         function onChangeRefused(title: string) { notices.tellError(AppLocalizations.da_change_refused(title)) }
         function onCreationRefused(title: string) { notices.tellError(AppLocalizations.side_bar_favorites_not_created(title)) }
+    }
+
+    Loader {
+        active: SignInModel.kelPasswordWanted
+        sourceComponent: KelPasswordDialog { visible: true }
     }
 
     onHasAutoSignInErrorChanged: {

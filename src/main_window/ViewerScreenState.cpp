@@ -4,16 +4,19 @@
 #include "devices/list/DeviceAccessModel.h"
 #include "main_window/side_bar/SideBarEntries.h"
 #include "shell/base/EnumName.h"
+#include "shell/base/FeatureFlags.h"
 #include "shell/navigation/AppNavigationViewModel.h"
 #include "shell/navigation/DazozevAppNavigationService.h"
 #include "shell/reporting/AnalyticsService.h"
 #include "shell/window/LoomWindowManager.h"
+#include "sign_in/set_up/SetUpFlowBloc.h"
 
 #include <QQuickWindow>
 
-ViewerScreenState::ViewerScreenState(BinaryMessenger &host, SignInModel &account, AppNavigationViewModel &navigation,
-                                     DazozevAppNavigationService &routes, AnalyticsService &analytics)
-    : m_account(account), m_navigation(navigation), m_routes(routes), m_analytics(analytics),
+ViewerScreenState::ViewerScreenState(BinaryMessenger &host, SignInModel &account, const SetUpFlowBloc &setUp,
+                                     AppNavigationViewModel &navigation, DazozevAppNavigationService &routes,
+                                     AnalyticsService &analytics)
+    : m_account(account), m_setUp(setUp), m_navigation(navigation), m_routes(routes), m_analytics(analytics),
       m_channel(host, QStringLiteral("com.ostrane.viewer/abWindow"))
 {
     connect(&account, &SignInModel::changed, this, &ViewerScreenState::hasFrameChanged);
@@ -95,8 +98,17 @@ void ViewerScreenState::showSignInDialog()
     m_account.signInPageShown = true;
     m_routes.navigateTo(QStringLiteral("/sign-in"), this, [this] {
         m_account.signInPageShown = false;
-        m_account.skipSetUpFlow = false;
+        offerSetUp();
     });
+}
+
+// Whoever has just signed in may want to reach this computer from elsewhere.
+void ViewerScreenState::offerSetUp()
+{
+    const bool isSkipped = std::exchange(m_account.skipSetUpFlow, false);
+    if (m_account.isSignedIn() && !m_account.isKelSignedIn() && !isSkipped && !m_setUp.completedJoinDevice()
+        && FeatureFlags::hasInbound())
+        m_routes.navigateTo(QStringLiteral("/setup-flow"));
 }
 
 void ViewerScreenState::followAccount()

@@ -12,6 +12,7 @@ class AppNavigationViewModel;
 class DazozevAppNavigationService;
 class LoomWindowManager;
 class QQuickWindow;
+class SetUpFlowBloc;
 class SignInModel;
 
 // What the main window does besides drawing: it tells the host of its focus, has the user sign in, and turns to the page
@@ -26,8 +27,9 @@ class ViewerScreenState : public QObject, public LoomWindowListener, public Shar
     Q_PROPERTY(QUrl page READ page NOTIFY pageChanged)
     Q_PROPERTY(QUrl sideColumn READ sideColumn NOTIFY pageChanged)
 public:
-    ViewerScreenState(BinaryMessenger &host, SignInModel &account, AppNavigationViewModel &navigation,
-                      DazozevAppNavigationService &routes, AnalyticsService &analytics);
+    ViewerScreenState(BinaryMessenger &host, SignInModel &account, const SetUpFlowBloc &setUp,
+                      AppNavigationViewModel &navigation, DazozevAppNavigationService &routes,
+                      AnalyticsService &analytics);
 
     // When the window gets its content, before its first frame.
     void initState(QQuickWindow &window, LoomWindowManager &windowManager, bool hidden);
@@ -54,11 +56,13 @@ signals:
 private:
     void checkSignedInUser();
     void showSignInDialog();
+    void offerSetUp();
     void followAccount();
     void handleSignInStateChanges();
     void validateAndRedirectPage();
 
     SignInModel &m_account;
+    const SetUpFlowBloc &m_setUp;
     AppNavigationViewModel &m_navigation;
     DazozevAppNavigationService &m_routes;
     AnalyticsService &m_analytics;

@@ -10,6 +10,7 @@ const QString signIn = QStringLiteral("com.ostrane.dazozev/signInChannel");
 const QString signInRequests = QStringLiteral("com.ostrane.dazozev/signInCbChannel");
 const QString setUpFlow = QStringLiteral("com.ostrane.dazozev/setupFlowSignInChannel");
 const QString kel = QStringLiteral("com.ostrane.dazozev/kelSignInChannel");
+const QString invitations = QStringLiteral("com.ostrane.dazozev/inviteUsersC2D");
 const QString kelRequests = QStringLiteral("com.ostrane.dazozev/kelSignInCb");
 
 using Mode = SignInModel::SignInMode;
@@ -128,6 +129,71 @@ private slots:
         QCOMPARE(model.mode(), Mode::SignIn);
     }
 
+    // Nothing of the first account may be seen by the second.
+    void anAccountTakesEverythingWithIt()
+    {
+        FakeHost host;
+        TestAccount account(host);
+        SignInModel &model = account.model;
+        model.beginSignIn("vav@example.com", "secret");
+        host.push(signIn, "signInSignedIn", QVariantList{"Vav", "Vav", "Radudevu", "vav@example.com"});
+        host.push(signIn, "updatePopover", QVariantMap{{"condition", "Vav's card has expired"}});
+        host.push(invitations, "abilities", QVariantMap{{"canAddDevices", true}});
+        host.push(invitations, "teamsForInvites", QVariantList{QVariantMap{{"id", "1"}, {"name", "Vav's team"}}});
+        QVERIFY(account.module.invitations.canAddDevices() && !account.module.invitations.canInviteUsers());
+        QCOMPARE(account.module.invitations.teams(), (QList<InviteTeam>{{"1", "Vav's team"}}));
+
+        host.push(signIn, "signInSignedOut");
+        QVERIFY(!model.hasUser() && model.email().isEmpty() && model.popoverData().isEmpty());
+        QVERIFY(account.module.invitations.teams().isEmpty() && !account.module.invitations.canAddDevices());
+    }
+
+    void theConsoleAnswersInItsOwnTime()
+    {
+        FakeHost host;
+        TestAccount account(host);
+        SignInModel &model = account.model;
+        host.answer(kelRequests, "beginSignIn");
+        host.answer(kelRequests, "changePassword");
+        model.start();
+        model.kelBeginSignIn("vav", "secret");
+        QCOMPARE(host.take(kelRequests).value(0).argument, QVariant(QVariantList{"vav", "secret"}));
+        QCOMPARE(model.state(), State::Processing);
+        host.push(kel, "signInFailed", "Wrong password");
+        QCOMPARE(model.state(), State::Error);
+        QCOMPARE(model.errorText(), "Wrong password");
+
+        // An outcome that overtakes the answer to the request stands.
+        host.hold(kelRequests, "beginSignIn");
+        model.kelBeginSignIn("vav", "secret");
+        QCOMPARE(model.state(), State::Error);
+        host.push(kel, "newPasswordRequired");
+        host.release();
+        QCOMPARE(model.state(), State::Idle);
+        QVERIFY(model.kelPasswordWanted());
+
+        host.take(kelRequests);
+        host.hold(kelRequests, "changePassword");
+        model.kelChangePassword("new secret");
+        model.kelChangePassword("new secret");
+        QCOMPARE(host.take(kelRequests), (QList<FakeHost::Call>{{kelRequests, "changePassword", "new secret"}}));
+        host.release();
+        QCOMPARE(model.state(), State::Processing);
+        host.push(kel, "passwordChangeFailed", "Too simple");
+        QVERIFY(model.kelPasswordWanted());
+        model.kelChangePassword("newer secret");
+        QCOMPARE(host.methods(kelRequests), QStringList{"changePassword"});
+        host.push(kel, "closePasswordDialog");
+        QVERIFY(!model.kelPasswordWanted());
+
+        host.push(kel, "closeSignInDialog");
+        QCOMPARE(model.mode(), Mode::None);
+        host.refuse(kelRequests, "beginSignIn", "no");
+        model.start();
+        model.kelBeginSignIn("vav", "secret");
+        QCOMPARE(model.state(), State::Idle);
+    }
+
     void singleSignOnCanStartByItself()
     {
         FakeHost host;
@@ -212,6 +278,29 @@ private slots:
         QCOMPARE(changed.count(), 0);
         QVERIFY(!model.hasUser() && model.factors().isEmpty() && model.firstTimeSignIn());
         QCOMPARE(model.mode(), Mode::None);
+    }
+
+    void aRefusedPushSaysWhatWasExpected()
+    {
+        FakeHost host;
+        TestAccount account(host);
+        const struct
+        {
+            QString channel;
+            const char *method;
+            QVariant argument;
+            const char *error;
+        } pushes[] = {
+            {setUpFlow, "firstTimeSignIn", "no", "setFirstTimeSignIn expected bool, got String"},
+            {setUpFlow, "firstTimeSignIn", {}, "setFirstTimeSignIn expected bool, got Null"},
+            {kel, "signedIn", "Vav", "kelSignedIn expected List, got String"},
+            {kel, "signedIn", QVariantList{"Vav", {}, 5},
+             "kelSignedIn expected List<String> with length 4, got [Vav, null, 5]"},
+            {kel, "signInFailed", 1, "kelSignInFailed expected String, got int"},
+            {kel, "passwordChangeFailed", true, "kelPasswordChangeFailed expected String, got bool"},
+        };
+        for (const auto &push : pushes)
+            QCOMPARE(host.push(push.channel, push.method, push.argument).error, push.error);
     }
 
     void initialsAreWhatAPersonCallsACharacter()

@@ -1,6 +1,7 @@
 #include "TestMainWindow.h"
 
 #include "platform/window/WindowAdaptor.h"
+#include "shell/base/FeatureFlags.h"
 #include "support/TestCase.h"
 
 #include <QQuickWindow>
@@ -73,6 +74,39 @@ private slots:
         main.navigation.setCurrentPage(AppPages::Home);
         main.listTeams(true);
         QCOMPARE(main.navigation.currentPage(), AppPages::Home);
+    }
+
+    // Once, after a sign-in on a computer that doesn't belong to the account yet.
+    void asksWhetherTheComputerMayBeReached()
+    {
+        FeatureFlags::init({"hasInbound"});
+        FakeHost host;
+        Started main(host);
+        main.draw();
+        const QString setUp = QStringLiteral("com.ostrane.dazozev/setupFlowChannel");
+        const auto signInFromThePage = [&] {
+            main.account.model.start();
+            main.signIn();
+            main.routes.removeRoute("/sign-in");
+        };
+        main.routes.removeRoute("/sign-in");
+        QCOMPARE(main.openPages(), 0);
+        signInFromThePage();
+        QCOMPARE(main.openPages(), 0);
+        host.push(setUp, "setCompletedJoinDevice", false);
+        main.account.model.start();
+        signInFromThePage();
+        QCOMPARE(main.openPages(), 1);
+
+        // What the first account had open isn't the next one's.
+        main.signOut();
+        main.routes.removeRoute("/sign-in");
+        QCOMPARE(main.openPages(), 0);
+        signInFromThePage();
+        QCOMPARE(main.openPages(), 1);
+        host.push(setUp, "setCompletedJoinDevice", true);
+        QCOMPARE(main.openPages(), 0);
+        FeatureFlags::init({});
     }
 
     // Which has no home page. Only its start turns the page, not whatever the host says later.

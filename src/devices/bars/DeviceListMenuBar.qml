@@ -9,9 +9,6 @@ import Ostrane.Widgets
 Column {
     id: bar
 
-    // For the button that adds a device.
-    property alias addDeviceButton: end.sourceComponent
-
     spacing: 8
 
     Item {
@@ -36,7 +33,7 @@ Column {
             sourceComponent: DeviceAccessPageModel.showSessionRefresh ? refresh : busy
         }
 
-        Loader {
+        AddDeviceButton {
             id: end
             anchors.right: parent.right
             anchors.rightMargin: 8

@@ -7,9 +7,6 @@ import Ostrane.Widgets
 CenteredScrollView {
     id: view
 
-    // For the button that adds one.
-    property Component addDeviceButton
-
     Column {
         width: Math.min(view.width, 480)
         spacing: 16
@@ -41,7 +38,7 @@ CenteredScrollView {
             anchors.horizontalCenter: parent.horizontalCenter
             visible: active
             active: DeviceAccessPageModel.offerAddDevice
-            sourceComponent: view.addDeviceButton
+            sourceComponent: AddDeviceButton {}
         }
     }
 }

@@ -13,5 +13,10 @@ inline QList<DazozevAppRoute> appRoutes()
          false},
         {QStringLiteral("/sign-in"), QUrl(QStringLiteral("qrc:/Ostrane/SignIn/SignInPageWidget.qml")), false},
         {QStringLiteral("/server-status"), QUrl(QStringLiteral("qrc:/Ostrane/Notifications/ServerStatusPage.qml"))},
+        {QStringLiteral("/setup-flow"), QUrl(QStringLiteral("qrc:/Ostrane/SignIn/SetupFlowDialog.qml")), false},
+        // The same page, only to change how people prove who they are to this computer.
+        {QStringLiteral("/setup-flow/authentication"), QUrl(QStringLiteral("qrc:/Ostrane/SignIn/ChangeAuthMethod.qml")),
+         false},
+        {QStringLiteral("/add-device"), QUrl(QStringLiteral("qrc:/Ostrane/Home/AddDevice.qml"))},
     };
 }

@@ -12,4 +12,11 @@ Rectangle {
         account: SignInModel
         navigation: DazozevAppNavigationService
     }
+
+    Loader {
+        anchors.fill: parent
+        focus: true
+        active: SignInModel.mode !== SignInModel.SignInMode.None
+        sourceComponent: SignInFlow {}
+    }
 }

@@ -1,0 +1,13 @@
+import QtQuick
+import Ostrane.Account
+import Ostrane.L10n
+import Ostrane.Shell
+import Ostrane.Widgets
+
+// The way to another computer in the list. Those of a console are added there.
+PrimaryButton {
+    objectName: "addDeviceButton"
+    visible: !SignInModel.isKelSignedIn
+    text: AppLocalizations.add_device_title
+    onTapped: DazozevAppNavigationService.navigateTo("/add-device")
+}

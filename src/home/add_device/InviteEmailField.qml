@@ -1,0 +1,69 @@
+import QtQuick
+import Ostrane.Home
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Widgets
+
+// Takes addresses, and says what is wrong with those that it doesn't take.
+Column {
+    id: entry
+
+    readonly property bool isInvalid: InviteUsersBloc.input === InviteUsersBloc.Input.InvalidEmail
+    readonly property bool isFull: InviteUsersBloc.input === InviteUsersBloc.Input.LimitReached
+    readonly property string rest: InviteUsersBloc.text
+
+    spacing: 4
+    Component.onCompleted: field.forceActiveFocus()
+    // What wasn't taken stays, with the cursor behind what is wrong with it.
+    onRestChanged: {
+        if (field.text === rest)
+            return
+        field.text = rest
+        field.input.cursorPosition = InviteUsersBloc.invalidEmail.length
+    }
+
+    LUMOTextArea {
+        id: field
+        objectName: "inviteFlowUnsentFieldsTextField"
+        width: parent.width
+        implicitHeight: 46
+        textStyle: Theme.textStyles.bodySmall
+        hintText: AppLocalizations.add_device_enter_emails
+        input.inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | Qt.ImhEmailCharactersOnly
+        onEdited: text => {
+            if (text !== entry.rest)
+                InviteUsersBloc.edit(text, input.cursorPosition)
+        }
+        onActiveFocusChanged: if (!activeFocus && Window.active) InviteUsersBloc.submitText(text)
+
+        WavyUnderline {
+            edit: field.input
+            visible: entry.isInvalid || entry.isFull
+            color: Theme.colorExt.red
+        }
+    }
+    Item {
+        width: parent.width
+        height: help.height + 24
+
+        LumoText {
+            id: help
+            objectName: entry.isFull ? "inviteFlowInviteUsersLimitReachedError"
+                      : entry.isInvalid ? "inviteFlowInviteUsersInvalidEmailError" : "inviteFlowInviteUsersEmptyInputError"
+            y: 12
+            width: parent.width
+            wrapMode: Text.Wrap
+            text: entry.isFull ? AppLocalizations.add_device_limit_error
+                : entry.isInvalid ? token.elidedText + AppLocalizations.add_device_not_valid_email : AppLocalizations.add_device_enter_emails_up_to
+            textStyle: entry.isFull || entry.isInvalid ? Theme.textStyles.labelSmall : Theme.textStyles.bodySmall
+            color: entry.isFull || entry.isInvalid ? Theme.colorExt.red : Theme.colors.onSurface
+        }
+        TextMetrics {
+            id: token
+            font: help.font
+            elide: Text.ElideRight
+            elideWidth: 180
+            text: InviteUsersBloc.invalidEmail
+        }
+    }
+}

@@ -1,0 +1,59 @@
+import QtQuick
+import Ostrane.LumoTheme
+import Ostrane.SignIn
+import Ostrane.Widgets
+
+// The account's picture. What can be done with the account opens below it.
+LumoPressable {
+    id: button
+
+    objectName: "accountButton"
+
+    implicitWidth: 32
+    implicitHeight: 32
+    focusPolicy: Qt.TabFocus
+    accessibleRole: Accessible.ButtonMenu
+    Accessible.name: avatar.Accessible.name
+    onClicked: panel.openByKey()
+    Keys.onDownPressed: panel.openByKey()
+
+    contentItem: SignedInIcon {
+        id: avatar
+        objectName: "signedInIcon"
+        radius: 6
+        color: Theme.colors.primary
+        initialsColor: Theme.colors.surface
+        textStyle: Theme.typography.labelLarge(14)
+    }
+
+    background: LumoButtonBackground {
+        radius: 6
+        color: "transparent"
+    }
+
+    LumoRectangle {
+        objectName: "signedInWarningIcon"
+        x: parent.width - width + 4
+        y: -4
+        visible: AccountMenu.isMarked
+        width: 16
+        height: 16
+        radius: 8
+        color: Theme.colors.surfaceContainerLowest
+
+        LumoIcon {
+            anchors.centerIn: parent
+            icon: "alertCircle"
+            size: 16
+            color: Theme.colorExt.warning
+        }
+    }
+
+    HoverPanel {
+        id: panel
+        x: button.width - width
+        y: button.height + 12
+
+        AccountPanel { onReplaced: panel.close() }
+    }
+}

@@ -1,0 +1,132 @@
+import QtQuick
+import QtQuick.Templates as T
+import Ostrane.Account
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.SignIn
+import Ostrane.Widgets
+
+// Replaces the password that a console gave somebody. The window behind it can't be seen.
+T.Popup {
+    id: dialog
+
+    readonly property bool canSave: form.allows(password.text, confirmation.text)
+
+    // Only a focus that goes on within the form says that people are done with a field.
+    function sendUnlessLeaving() {
+        if (opened && canSave && !leaves(cancel) && !leaves(save))
+            SignInModel.kelChangePassword(password.text)
+    }
+    function leaves(button: AppButton): bool { return button.activeFocus || button.down }
+
+    parent: T.Overlay.overlay
+    width: parent.width
+    height: parent.height
+    modal: true
+    focus: true
+    closePolicy: T.Popup.NoAutoClose
+    onOpened: password.forceActiveFocus()
+
+    background: Rectangle { color: Theme.colors.surfaceContainerHighest }
+
+    NewPasswordForm { id: form }
+
+    CenteredScrollView {
+        anchors.fill: parent
+
+        Item {
+            width: box.width
+            height: box.height + 48
+
+            LumoRectangle {
+                id: box
+                y: 24
+                width: Math.min(500, dialog.width - 48)
+                height: column.height
+                radius: 8
+                color: Theme.colors.surfaceContainerLowest
+
+                LumoShadow {
+                    anchors.fill: parent
+                    z: -1
+                    level: 2
+                }
+                Column {
+                    id: column
+                    width: parent.width
+                    padding: 24
+                    spacing: 24
+
+                    readonly property real room: width - 48
+
+                    component Field: PasswordField {
+                        width: column.room
+                        boxHeight: 50
+                        onSubmitted: if (dialog.canSave) SignInModel.kelChangePassword(text)
+                        onFocusLost: Qt.callLater(dialog.sendUnlessLeaving)
+                    }
+
+                    LumoText {
+                        width: parent.room
+                        wrapMode: Text.Wrap
+                        text: AppLocalizations.sign_in_kel_change_pwd_title
+                        textStyle: Theme.typography.titleMedium(22)
+                    }
+                    LumoText {
+                        width: parent.room
+                        wrapMode: Text.Wrap
+                        text: AppLocalizations.sign_in_kel_change_pwd_subtitle
+                        textStyle: Theme.typography.bodySmall()
+                    }
+                    Field {
+                        id: password
+                        objectName: "signInKelNewPwdTextField"
+                        hintText: AppLocalizations.new_password
+                        errorText: form.passwordError
+                        onEdited: text => form.passwordEdited(text)
+                    }
+                    Field {
+                        id: confirmation
+                        objectName: "signInKelConfirmNewPwdTextField"
+                        hintText: AppLocalizations.confirm_password
+                        errorText: form.confirmationError
+                        onEdited: text => form.confirmationEdited(text, password.text)
+                    }
+                    LumoText {
+                        objectName: "signInKelNewPwdError"
+                        width: parent.room
+                        visible: text !== ""
+                        horizontalAlignment: Text.AlignRight
+                        wrapMode: Text.Wrap
+                        text: SignInModel.errorText
+                        textStyle: Theme.typography.bodyMedium()
+                        color: Theme.colors.error
+                    }
+                    Item {
+                        width: parent.room
+                        height: 40
+
+                        SecondaryButton {
+                            id: cancel
+                            objectName: "signInKelNewPwdCancelBtn"
+                            width: 144
+                            height: 40
+                            text: AppLocalizations.btn_cancel
+                            onTapped: SignInModel.cancelKelPasswordChange()
+                        }
+                        PrimaryButton {
+                            id: save
+                            objectName: "signInKelNewPwdContinueBtn"
+                            anchors.right: parent.right
+                            width: 144
+                            height: 40
+                            enabled: dialog.canSave
+                            text: AppLocalizations.permission_dialog_save
+                            onTapped: SignInModel.kelChangePassword(password.text)
+                        }
+                    }
+                }
+            }
+        }
+    }
+}

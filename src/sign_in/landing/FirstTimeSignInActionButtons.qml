@@ -1,0 +1,37 @@
+import QtQuick
+import Ostrane.Account
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.SignIn
+
+// The ways into the account on a new computer.
+Column {
+    spacing: 16
+
+    DividerWithText {
+        width: parent.width
+        spacing: 12
+        text: AppLocalizations.welcome_page_hint_title.trim()
+        textStyle: Theme.textStyles.bodySmall
+    }
+    LumoOutlinedButton {
+        objectName: "firstTimeSignInBtn"
+        anchors.horizontalCenter: parent.horizontalCenter
+        size: LumoButtonSize.Sm
+        eventName: "firstTimeSignIn"
+        text: AppLocalizations.btn_sign_in
+        foregroundColor: Theme.colors.primary
+        borderColor: Theme.colors.outlineVariant
+        onClicked: PortalSignIn.signIn()
+    }
+    LumoTextButton {
+        objectName: "firstTimeSignInWithSsoBtn"
+        anchors.horizontalCenter: parent.horizontalCenter
+        visible: SignInModel.ssoAvailable
+        size: LumoButtonSize.Sm
+        eventName: "firstTimeSignInWithSso"
+        icon.name: "domain"
+        text: AppLocalizations.use_sso
+        onClicked: SignInModel.startSso()
+    }
+}

@@ -1,0 +1,26 @@
+#include "PortalSignIn.h"
+
+#include "account/SignInModel.h"
+
+PortalSignIn::PortalSignIn(BinaryMessenger &host, SignInModel &account)
+    : m_account(account), m_channel(host, QStringLiteral("com.ostrane.dazozev/startSetupFlow"))
+{
+}
+
+void PortalSignIn::start(bool signUp)
+{
+    m_channel.call(QLatin1StringView("startSetupFlow"), signUp);
+    m_account.signingInViaPortal(signUp);
+}
+
+void PortalSignIn::cancel()
+{
+    m_channel.call(QLatin1StringView("cancel"));
+    m_account.start();
+}
+
+void PortalSignIn::signInHereInstead()
+{
+    cancel();
+    m_account.startEmailPwd();
+}

@@ -1,0 +1,51 @@
+import QtQuick
+import Ostrane.Account
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Shell
+import Ostrane.SignIn
+
+// Asks for the e-mail address and the password of an account.
+SignInCard {
+    id: page
+
+    readonly property bool offersSso: SignInModel.ssoAvailable && FeatureFlags.kelSignInEnabled && !SignInModel.firstTimeSignIn
+
+    objectName: "signInEmailPwdPage"
+    backKey: "signInBackButton"
+    backEvent: "signInEmailBackBtn"
+    spacing: 16
+    onBack: SignInModel.cancelSignIn()
+    onVisibleChanged: if (visible) fields.name.forceActiveFocus()
+
+    // People who come back from another window start at the top.
+    Connections {
+        target: page.Window.window
+        enabled: page.visible
+        function onActiveChanged() {
+            if (page.Window.active)
+                Qt.callLater(fields.name.forceActiveFocus)
+        }
+    }
+
+    LumoText {
+        objectName: "signInEmailPwdPageTitle"
+        width: parent.width
+        wrapMode: Text.Wrap
+        text: AppLocalizations.sign_in_page_title
+        textStyle: Theme.emphasizedTextStyles.titleLarge
+    }
+    CredentialsFields {
+        id: fields
+        width: parent.width
+        focus: true
+        submitEvent: "signInEmailPwdSubmit"
+        otherWay: page.offersSso ? sso : null
+        onSubmitted: Analytics.press(page, "signInEmailBtn", "", () => fields.submit())
+    }
+
+    Component {
+        id: sso
+        SsoButton {}
+    }
+}

@@ -1,0 +1,94 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import Ostrane.Account
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.Shell
+import Ostrane.SignIn
+import Ostrane.Widgets
+
+// Asks for a code besides the password, of whichever kind people have at hand.
+SignInCard {
+    id: page
+
+    objectName: "signInEmailPwdOverlayChooseFactorPage"
+    backKey: "signInChooseFactorBackButton"
+    backEvent: "signInChooseFactorBackBtn"
+    onBack: SignInModel.cancelFactorSelection()
+    Component.onCompleted: code.forceActiveFocus()
+
+    FactorForm {
+        id: form
+        account: SignInModel
+    }
+
+    LumoText {
+        objectName: "signInChooseFactorPageTitle"
+        width: parent.width
+        bottomPadding: 16
+        wrapMode: Text.Wrap
+        text: AppLocalizations.sign_in_page_title
+        textStyle: Theme.emphasizedTextStyles.titleLarge
+    }
+    LumoText {
+        objectName: "signInChooseFactorPageSubTitle"
+        width: parent.width
+        bottomPadding: 24
+        wrapMode: Text.Wrap
+        text: AppLocalizations.sign_in_mfa
+    }
+    Column {
+        objectName: "signInEmailPwdOverlayFactorSelector"
+        width: parent.width
+        bottomPadding: 20
+        visible: SignInModel.factors.length > 0
+
+        Repeater {
+            model: SignInModel.factors.length
+            LumoRadioListTile {
+                required property int index
+                objectName: form.key(index)
+                width: parent.width
+                dense: true
+                value: index
+                groupValue: form.index
+                label: form.label(index)
+                labelStyle: Theme.textStyles.labelLarge
+                onSelected: {
+                    Theme.trackPress("selectFactor-" + objectName, "")
+                    form.select(index)
+                }
+            }
+        }
+    }
+    LumoOutlinedTextField {
+        id: code
+        objectName: "signInCodeInputField"
+        width: parent.width
+        focus: true
+        hintText: AppLocalizations.sign_in_mfa_code_hint
+        errorText: form.codeError
+        inputMethodHints: Qt.ImhDigitsOnly
+        onTextEdited: {
+            const digits = text.replace(/[^0-9]/g, "")
+            if (digits !== text) {
+                const before = text.slice(0, cursorPosition).replace(/[^0-9]/g, "").length
+                text = digits
+                cursorPosition = before
+            }
+            form.codeEdited(text)
+        }
+        onAccepted: Analytics.press(code, "", objectName, () => form.submit(code.text))
+    }
+    Item { width: 1; height: 16 }
+    SignInErrorMsg {
+        width: parent.width
+        bottomPadding: 16
+        horizontalAlignment: Text.AlignRight
+    }
+    SignInProgressButton {
+        eventName: "signInMfaSubmit"
+        onSubmitted: form.submit(code.text)
+    }
+}

@@ -1,0 +1,183 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+import Ostrane.SignIn
+import Ostrane.Widgets
+
+// Asks whether this computer may be reached, and how people prove who they are to it.
+Rectangle {
+    id: page
+
+    objectName: "setUpFlowDialog"
+    color: Theme.colors.surfaceContainerLowest
+
+    CenteredScrollView {
+        anchors.fill: parent
+
+        Column {
+            width: page.width * 0.4
+            topPadding: 24
+            bottomPadding: 24
+
+            LumoText {
+                width: parent.width
+                bottomPadding: 16
+                wrapMode: Text.Wrap
+                text: AppLocalizations.sign_in_joiner_title
+                textStyle: Theme.emphasizedTextStyles.titleMedium
+            }
+            Item {
+                width: parent.width
+                height: Math.max(label.height, allow.height) + 16
+                visible: SetUpFlowBloc.isChoosable
+
+                LumoText {
+                    id: label
+                    width: parent.width - allow.width - 16
+                    height: Math.max(implicitHeight, allow.height)
+                    verticalAlignment: Text.AlignVCenter
+                    wrapMode: Text.Wrap
+                    text: AppLocalizations.set_up_flow_inbound_desc
+                }
+                LumoSwitch {
+                    id: allow
+                    objectName: "setUpInboundSwitch"
+                    anchors.right: parent.right
+                    text: label.text
+                    value: SetUpFlowBloc.allowInbound
+                    onToggled: value => SetUpFlowBloc.allowInbound = value
+                }
+            }
+            Loader {
+                width: parent.width
+                sourceComponent: SetUpFlowBloc.allowInbound ? inboundOn : inboundOff
+            }
+            Item { width: 1; height: 36 }
+            LumoFilledButton {
+                objectName: "setUpConfirmBtn"
+                size: LumoButtonSize.Sm
+                isLoading: SetUpFlowBloc.isLoading
+                text: AppLocalizations.sign_in_joiner_save_access
+                onClicked: page.save()
+            }
+            Item { width: 1; height: 12 }
+            LumoOutlinedButton {
+                objectName: "setUpCancelBtn"
+                size: LumoButtonSize.Sm
+                text: AppLocalizations.sign_in_joiner_skip
+                onClicked: SetUpFlowBloc.close()
+            }
+        }
+    }
+
+    property LumoOutlinedTextField password
+
+    function save() { SetUpFlowBloc.finishWithPassword(password ? password.text : "") }
+
+    Component {
+        id: inboundOn
+
+        Column {
+            spacing: 16
+
+            LumoText {
+                width: parent.width
+                wrapMode: Text.Wrap
+                text: AppLocalizations.sign_in_joiner_subtitle
+            }
+            Column {
+                width: parent.width
+                spacing: 8
+
+                LumoText {
+                    id: helper
+                    width: parent.width
+                    wrapMode: Text.Wrap
+                    text: AppLocalizations.sign_in_joiner_password_helper
+                    textStyle: Theme.emphasizedTextStyles.bodyMedium
+                }
+                LumoOutlinedTextField {
+                    id: field
+                    objectName: "setUpPasswordField"
+                    width: parent.width
+                    hintText: AppLocalizations.sign_in_joiner_password_hint
+                    hintColor: Theme.colors.outline
+                    errorText: SetUpFlowBloc.passwordError
+                    errorMaxLines: 3
+                    obscureText: !shows.isOn
+                    inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | Qt.ImhSensitiveData
+                    suffixIcon: shows
+                    Accessible.name: helper.text
+                    onTextEdited: SetUpFlowBloc.passwordEdited()
+                    onAccepted: page.save()
+                    Component.onCompleted: {
+                        page.password = field
+                        forceActiveFocus()
+                    }
+
+                    Clickable {
+                        id: shows
+                        property bool isOn
+                        objectName: "setUpShowPasswordButton"
+                        horizontalPadding: 12
+                        recorded: false
+                        text: isOn ? AppLocalizations.btn_hide : AppLocalizations.btn_show
+                        onTapped: isOn = !isOn
+
+                        LumoText {
+                            text: shows.text
+                            color: Theme.colors.onSurfaceVariant
+                        }
+                    }
+                }
+                Clickable {
+                    id: systemAccounts
+                    objectName: "setUpUseSysAuthBtn"
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    width: Math.min(implicitWidth, parent.width)
+                    verticalPadding: 12
+                    onTapped: confirmation.open()
+
+                    LumoText {
+                        width: systemAccounts.width
+                        horizontalAlignment: Text.AlignHCenter
+                        wrapMode: Text.Wrap
+                        text: AppLocalizations.sign_in_joiner_platform_auth("macos")
+                        textStyle: Theme.emphasizedTextStyles.bodyMedium
+                        color: Theme.colors.primary
+                    }
+                }
+            }
+        }
+    }
+
+    Component {
+        id: inboundOff
+
+        Rectangle {
+            implicitHeight: info.height + 24
+            radius: 8
+            color: Theme.colors.surfaceContainerLow
+            border.color: Theme.colors.outlineVariant
+
+            LumoText {
+                id: info
+                x: 12
+                y: 12
+                width: parent.width - 24
+                wrapMode: Text.Wrap
+                text: AppLocalizations.sign_in_joiner_info
+            }
+        }
+    }
+
+    ConfirmationDialog {
+        id: confirmation
+        objectName: "setUpUseSysAuthDialog"
+        closePolicy: ConfirmationDialog.CloseOnEscape
+        title: AppLocalizations.sign_in_joiner_enable_sys_auth_title("macos")
+        subtitle: AppLocalizations.sign_in_joiner_enable_sys_auth("macos")
+        confirmText: AppLocalizations.btn_confirm
+        onAccepted: SetUpFlowBloc.finishWithSystemAccounts()
+    }
+}

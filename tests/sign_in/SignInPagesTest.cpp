@@ -1,0 +1,161 @@
+#include "account/AccountModule.h"
+#include "sign_in/SignInModule.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+#include "support/WindowHost.h"
+
+namespace {
+
+const QString account = QStringLiteral("com.ostrane.dazozev/signInChannel");
+const QString requests = QStringLiteral("com.ostrane.dazozev/signInCbChannel");
+const QString console = QStringLiteral("com.ostrane.dazozev/kelSignInChannel");
+const QString consoleRequests = QStringLiteral("com.ostrane.dazozev/kelSignInCb");
+const QString setUp = QStringLiteral("com.ostrane.dazozev/setupFlowChannel");
+
+// QML finds the models in the window's registry, so there is one set for all tests.
+struct Models
+{
+    MainShellModule shell{windowParts()};
+    AccountModule account{windowParts()};
+    MyDeviceModule myDevice{windowParts()};
+    SettingsModule settings{windowParts()};
+    MainSettingsModule settingsPages{windowParts(), windowShell(), shell, myDevice};
+    SignInModule signIn{windowParts(), shell, account, myDevice, settings, settingsPages};
+};
+
+Models &models()
+{
+    static auto *const made = new Models;
+    return *made;
+}
+
+QmlScene scene(const char *view)
+{
+    return QmlScene("import Ostrane.SignIn\n" + QByteArray(view) + " { width: 800; height: 500; focus: true }",
+                    QSize(800, 500));
+}
+
+} // namespace
+
+// Signing in as people do it, with keys and presses.
+class SignInPagesTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void init()
+    {
+        models();
+        windowHost().push(account, "signInSignedOut");
+        models().account.signIn.start();
+        windowHost().calls.clear();
+    }
+
+    void aPasswordLeavesItsFieldWhenItIsSent()
+    {
+        QmlScene page = scene("SignInPageWidget");
+        models().account.signIn.startEmailPwd();
+        page.settle();
+        QCOMPARE(page.focused(), "signInUserNameTextField");
+        page.type("vav@example.com");
+        page.key(Qt::Key_Tab);
+        QCOMPARE(page.focused(), "signInPasswordTextField");
+        page.type("secret");
+        page.key(Qt::Key_Return);
+        QCOMPARE(windowHost().take(requests).value(0).argument,
+                 QVariant(QVariantList{"vav@example.com", "secret", true}));
+        QCOMPARE(page.property("signInPasswordTextField", "text"), QVariant(QString()));
+        page.key(Qt::Key_Z, Qt::ControlModifier);
+        QCOMPARE(page.property("signInPasswordTextField", "text"), QVariant(QString()));
+
+        page.key(Qt::Key_Backtab);
+        windowHost().push(account, "signInFailed", QVariantMap{{"error", "<b>No</b>"}});
+        QCOMPARE(page.focused(), "signInPasswordTextField");
+        QCOMPARE(page.property("signInErrorMsg", "text"), QVariant("<b>No</b>"));
+
+        // A second factor keeps the address for those who come back.
+        windowHost().push(account, "signInSecondFactorsRequired",
+                          QVariantMap{{"factors", QVariantList{QVariant(QVariantMap{{"type", "TOTP"}, {"id", "t"}})}}});
+        page.settle();
+        QCOMPARE(page.focused(), "signInCodeInputField");
+        page.enter("signInCodeInputField", "12a3456");
+        QCOMPARE(page.property("signInCodeInputField", "text"), QVariant("123456"));
+        page.click("signInChooseFactorBackButton");
+        page.settle();
+        QCOMPARE(page.property("signInUserNameTextField", "text"), QVariant("vav@example.com"));
+        QCOMPARE(page.warnings(), QStringList());
+    }
+
+    void theBrowserPageOffersAWayAroundIt()
+    {
+        QmlScene page = scene("SignInPageWidget");
+        for (const bool signUp : {true, false}) {
+            models().account.signIn.signingInViaPortal(signUp);
+            page.settle();
+            QVERIFY(page.find("signInInProgressCancelBtn") && !page.find("SignInViaPortalProgressRedirectBtn"));
+            const bool isOffered =
+                QTest::qWaitFor([&] { return page.find("SignInViaPortalProgressRedirectBtn") != nullptr; }, 2500);
+            QCOMPARE(isOffered, !signUp);
+            models().account.signIn.start();
+            page.settle();
+        }
+        QCOMPARE(page.warnings(), QStringList());
+    }
+
+    void cancelSendsNothingAndSaveOnce()
+    {
+        windowHost().answer(consoleRequests, "changePassword");
+        QmlScene page("import Ostrane.SignIn\nItem { width: 800; height: 600; KelPasswordDialog { visible: true } }",
+                      QSize(800, 600));
+        page.settle();
+        QCOMPARE(page.focused(), "signInKelNewPwdTextFieldTextField");
+        page.type("longenough");
+        page.click("signInKelConfirmNewPwdTextField");
+        page.type("longenough");
+        page.click("signInKelNewPwdCancelBtn");
+        page.settle();
+        QVERIFY(windowHost().take(consoleRequests).isEmpty());
+
+        page.click("signInKelConfirmNewPwdTextField");
+        page.click("signInKelNewPwdContinueBtn");
+        page.settle();
+        QCOMPARE(windowHost().take(consoleRequests),
+                 (QList<FakeHost::Call>{{consoleRequests, "changePassword", "longenough"}}));
+        QCOMPARE(page.warnings(), QStringList());
+    }
+
+    // Whoever may add computers has no switch, so what it said before doesn't count.
+    void aPasswordThatIsAskedForIsChecked()
+    {
+        SetUpFlowBloc &flow = models().signIn.setUp;
+        const QString abilities = QStringLiteral("com.ostrane.dazozev/inviteUsersC2D");
+        windowHost().push(abilities, "abilities", QVariantMap{{"canAddDevices", false}});
+        QmlScene page = scene("SetupFlowDialog");
+        page.click("setUpInboundSwitch");
+        QVERIFY(!flow.allowInbound() && !page.find("setUpPasswordField"));
+        windowHost().push(abilities, "abilities", QVariantMap{{"canAddDevices", true}});
+        page.settle();
+        QVERIFY(!page.find("setUpInboundSwitch"));
+
+        page.enter("setUpPasswordField", "five5");
+        page.click("setUpConfirmBtn");
+        QVERIFY(page.property("setUpPasswordField", "errorText").toString().contains(u'6'));
+        QVERIFY(windowHost().take(setUp).isEmpty());
+        page.enter("setUpPasswordField", "sixsix");
+        QCOMPARE(page.property("setUpPasswordField", "errorText"), QVariant(QString()));
+        page.click("setUpConfirmBtn");
+        page.click("setUpConfirmBtn");
+        QCOMPARE(windowHost().take(setUp),
+                 (QList<FakeHost::Call>{{setUp, "joinDevice", QVariantList{"LumoAuth", "sixsix"}}}));
+        windowHost().push(setUp, "setupFlowError");
+        QVERIFY(!flow.isLoading());
+
+        page.click("setUpUseSysAuthBtn");
+        page.click("setUpUseSysAuthDialogCancelButton");
+        QVERIFY(windowHost().take(setUp).isEmpty());
+        QCOMPARE(page.warnings(), QStringList());
+    }
+};
+
+TEST_CASE(SignInPagesTest)
+#include "SignInPagesTest.moc"
