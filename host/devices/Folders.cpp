@@ -1,12 +1,13 @@
 #include "Folders.h"
 
+#include "host/account/Account.h"
 #include "host/data/TypedJson.h"
 #include "platform/messages/MessageError.h"
 
 #include <algorithm>
 
-Folders::Folders(FeatureWindow &window)
-    : Feature(window), m_channel(window.link, QStringLiteral("com.ostrane.viewer/labels"))
+Folders::Folders(FeatureWindow &window, const Account &account)
+    : Feature(window), m_account(account), m_channel(window.link, QStringLiteral("com.ostrane.viewer/labels"))
 {
     for (const QVariant &data : readData("folders").toList()) {
         const QVariantMap folder = data.toMap();
@@ -31,6 +32,7 @@ Folders::Folders(FeatureWindow &window)
         find(id);
         remove(id);
     });
+    connect(&account, &Account::changed, this, &Folders::start);
 }
 
 Folders::Folder &Folders::find(const QString &id)
@@ -54,7 +56,8 @@ void Folders::expectFree(const QString &name, const QString &parent, const QStri
 void Folders::start()
 {
     m_channel.call(QLatin1StringView("clearLabels"));
-    sendBelow({});
+    if (m_account.hasDevices())
+        sendBelow({});
 }
 
 void Folders::sendBelow(const QString &parent)

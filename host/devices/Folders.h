@@ -2,13 +2,15 @@
 
 #include "host/windows/Feature.h"
 
+class Account;
+
 // The folders of favourites, as the account keeps them.
 class Folders : public Feature
 {
     Q_OBJECT
 
 public:
-    explicit Folders(FeatureWindow &window);
+    Folders(FeatureWindow &window, const Account &account);
 
     void start() override;
 
@@ -28,6 +30,7 @@ private:
     void expectFree(const QString &name, const QString &parent, const QString &id) const;
     void remove(const QString &id);
 
+    const Account &m_account;
     QList<Folder> m_folders;
     int m_created = 0;
     HostChannel m_channel;

@@ -48,7 +48,7 @@ struct MainWindowFeatures
 
     // devices/
     ComputerAccess access{window};
-    Folders folders{window};
+    Folders folders{window, account};
     Scopes scopes{window, account};
     DeviceAccess devices{window, account, scopes};
     DeviceSearch search{window, account};

@@ -138,7 +138,8 @@ private slots:
     {
         FeatureFixture world;
         FakeHost &window = world.link;
-        Folders folders(world.window);
+        Account account(world.window);
+        Folders folders(world.window, account);
         const QString channel = QStringLiteral("com.ostrane.viewer/labels");
         folders.start();
         // Parents come before what is in them.

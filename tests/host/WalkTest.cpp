@@ -44,7 +44,6 @@ private slots:
     {
         QTest::addColumn<QStringList>("options");
         QTest::newRow("signed in") << QStringList{"--test-features"};
-        QTest::newRow("signed out") << QStringList{"--signed-out"};
         QTest::newRow("in a console") << QStringList{"--console-sign-in", "--no-inbound"};
     }
     void theHostKnowsWhatEachPageAsks()
@@ -70,6 +69,42 @@ private slots:
         QVERIFY(seen.size() > 2);
         host.write("wait 300\nquit\n");
         QCOMPARE(host.waitForEnd(60'000), 0);
+    }
+
+    // From a new computer to an invited colleague, and on to the next person.
+    void theHostKnowsWhatTheFirstDayAsks()
+    {
+        TestProgram host(QStringLiteral("ostrane-host"), {"--first-time"});
+        host.environment.remove(QStringLiteral("DISPLAY"));
+        host.environment.remove(QStringLiteral("WAYLAND_DISPLAY"));
+        host.start();
+        host.write("press firstTimeSignInBtn\n"
+                   "press SignInViaPortalProgressRedirectBtn\n"
+                   "text signInUserNameTextField totp@example.com\n"
+                   "text signInPasswordTextField any\n"
+                   "press signInContinueButton\n"
+                   "text signInCodeInputField 123456\n"
+                   "press signInContinueButton\n"
+                   "text setUpPasswordField sixsix\n"
+                   "press setUpConfirmBtn\n"
+                   "wait 2500\n"
+                   "press sideBarDeviceAccessButton\n"
+                   "press addDeviceButton\n"
+                   "press inviteFlowInviteUsersButton\n"
+                   "text inviteFlowUnsentFieldsTextField bounce@example.com,\n"
+                   "press inviteFlowInviteUsersSendInvitesButton\n"
+                   "press inviteFlowInviteUsersRetryButton\n"
+                   "press inviteFlowInviteUsersFinishButton\n"
+                   "press accountButton\n"
+                   "press accountPanelSignOut\n"
+                   "press signOutButton\n"
+                   "press signInWithSsoBtn\n"
+                   "text signInSsoField mara.lind@example.com\n"
+                   "press signInSsoSubmitBtn\n"
+                   "press accountButton\n"
+                   "state accountPanelEmail\nquit\n");
+        QCOMPARE(host.waitForEnd(90'000), 0);
+        QVERIFY2(host.console().contains(u"mara.lind@example.com"), qPrintable(host.console()));
     }
 
     // What a person sees of it is in windows/ConnectingTest.

@@ -38,7 +38,7 @@ CenteredScrollView {
             anchors.horizontalCenter: parent.horizontalCenter
             visible: active
             active: DeviceAccessPageModel.offerAddDevice
-            sourceComponent: AddDeviceButton {}
+            sourceComponent: AddDeviceButton { objectName: "emptyListAddDeviceButton" }
         }
     }
 }
