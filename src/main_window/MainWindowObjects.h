@@ -2,11 +2,11 @@
 
 #include "MainWindowModule.h"
 
-#include "home/HomeModule.h"
-#include "sign_in/SignInModule.h"
 #include "code_dazozev/CodeDazozevModule.h"
+#include "home/HomeModule.h"
 #include "notifications/NotificationsModule.h"
 #include "settings/SettingsModule.h"
+#include "sign_in/SignInModule.h"
 #include "widgets/WidgetsModule.h"
 
 // What lives as long as the main window, module by module.

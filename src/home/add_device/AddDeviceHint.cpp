@@ -22,7 +22,7 @@ bool AddDeviceHint::isShown() const
     // A console's computers are added in the console.
     return !m_closed && m_navigation.currentPage() == AppPages::DeviceAccess && m_account.isSignedIn()
         && !m_account.isKelSignedIn() && m_devices.isListed() && m_devices.deviceCount() == 0 && !m_filters.isFiltered()
-        && m_favorites.rootNode().children.isEmpty();
+        && m_favorites.isEmpty();
 }
 
 void AddDeviceHint::close()
