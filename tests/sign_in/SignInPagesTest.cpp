@@ -17,7 +17,7 @@ struct Models
 {
     MainShellModule shell{windowParts()};
     AccountModule account{windowParts()};
-    MyDeviceModule myDevice{windowParts()};
+    MyDeviceModule myDevice{windowParts(), shell};
     SettingsModule settings{windowParts()};
     MainSettingsModule settingsPages{windowParts(), windowShell(), shell, myDevice};
     SignInModule signIn{windowParts(), shell, account, myDevice, settings, settingsPages};
