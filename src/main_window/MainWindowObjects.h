@@ -24,7 +24,7 @@ struct MainWindowObjects
     MainSettingsModule settingsPages{parts, common, shell, myDevice, settings};
     DevicesModule devices{parts, shell, account};
     CodeDazozevModule codeDazozev{parts, shell, myDevice, devices, settings};
-    SignInModule signIn{parts, shell, account, myDevice, settings, settingsPages};
+    SignInModule signIn{parts, shell, account, settingsPages};
     HomeModule home{parts, shell, account, devices};
     MainWindowModule window{parts, common, shell, account, devices, signIn};
 };

@@ -13,14 +13,13 @@ struct SignInModule
     const WindowParts &parts;
     MainShellModule &shell;
     AccountModule &account;
-    MyDeviceModule &myDevice;
-    SettingsModule &settings;
-    MainSettingsModule &settingsPages;
+    MainSettingsModule &settings;
 
     PortalSignIn portal{parts.host, account.signIn};
     // Only where this computer can be a server.
     const std::unique_ptr<AuthMethodChange> authentication{
-        FeatureFlags::hasInbound() ? new AuthMethodChange(*settings.stores.server(), myDevice.serverUi) : nullptr};
+        FeatureFlags::hasInbound() ? new AuthMethodChange(*settings.settings.stores.server(), settings.people)
+                                   : nullptr};
     SetUpFlowBloc setUp{parts.host, account.signIn, account.invitations, shell.routes, authentication.get()};
-    AccountMenu menu{account.signIn, shell.navigation, settingsPages.outbound};
+    AccountMenu menu{account.signIn, shell.navigation, settings.outbound};
 };

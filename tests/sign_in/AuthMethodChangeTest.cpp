@@ -2,6 +2,7 @@
 #include "my_device/server/ServerUiChannel.h"
 #include "platform/messages/NativeTypes.h"
 #include "settings/parameters/SettingsRepository.h"
+#include "settings/users/InboundUsersAndPermsModel.h"
 #include "support/TestCase.h"
 #include "support/TestWindow.h"
 
@@ -22,7 +23,8 @@ private slots:
         host.answer(settings, "requestParams", QVariantList{QVariant::fromValue(earlier)});
         SettingsRepository repository(host, settings);
         ServerUiChannel channel(host);
-        AuthMethodChange change(repository, channel);
+        InboundUsersAndPermsModel people(channel, repository);
+        AuthMethodChange change(repository, people);
 
         for (const bool isTaken : {false, true}) {
             QStringList outcome;

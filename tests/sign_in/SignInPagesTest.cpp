@@ -19,8 +19,8 @@ struct Models
     AccountModule account{windowParts()};
     MyDeviceModule myDevice{windowParts(), shell};
     SettingsModule settings{windowParts()};
-    MainSettingsModule settingsPages{windowParts(), windowShell(), shell, myDevice};
-    SignInModule signIn{windowParts(), shell, account, myDevice, settings, settingsPages};
+    MainSettingsModule settingsPages{windowParts(), windowShell(), shell, myDevice, settings};
+    SignInModule signIn{windowParts(), shell, account, settingsPages};
 };
 
 Models &models()

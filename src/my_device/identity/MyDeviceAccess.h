@@ -23,7 +23,7 @@ public:
 
     Q_INVOKABLE void changePassword() { open(QStringLiteral("/device-password")); }
     // While nobody can come in yet without somebody here.
-    Q_INVOKABLE void setUp() { open(QStringLiteral("/setup-flow")); }
+    Q_INVOKABLE void setUp() { open(QStringLiteral("/setup-flow/authentication")); }
 
 private:
     void open(const QString &page);

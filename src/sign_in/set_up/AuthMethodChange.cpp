@@ -1,15 +1,18 @@
 #include "AuthMethodChange.h"
 
 #include "settings/parameters/SettingsRepository.h"
+#include "settings/users/InboundUsersAndPermsModel.h"
 
 namespace {
 
 const QString parameter = QStringLiteral("Authentication");
+// As the host counts those who have a password of this computer.
+constexpr int firstUser = 0;
 
 } // namespace
 
-AuthMethodChange::AuthMethodChange(SettingsRepository &settings, ServerUiChannel &server)
-    : m_settings(settings), m_devicePassword(server)
+AuthMethodChange::AuthMethodChange(SettingsRepository &settings, InboundUsersAndPermsModel &people)
+    : m_settings(settings), m_people(people)
 {
 }
 
@@ -58,9 +61,13 @@ void AuthMethodChange::writeMethod(const QString &earlierMethod)
 
 void AuthMethodChange::setPassword(const QString &earlierMethod)
 {
-    m_devicePassword.set(m_password, m_running.get(), [this, earlierMethod](bool isSet, const QString &reason) {
+    m_people.init();
+    m_people.setPassword(firstUser, m_password, m_password, m_running.get(), [this, earlierMethod](bool isSet) {
         if (isSet)
             return finish(true);
+        // The reason stands on this page, not on the next one that sets a password.
+        const QString reason = m_people.passwordError();
+        m_people.clearPasswordError();
         // Otherwise nobody could get in any more, or anybody.
         m_settings.setParamValue(parameter, earlierMethod, false, m_running.get(),
                                  [this, reason](bool) { finish(false, reason); });

@@ -1,9 +1,11 @@
 #pragma once
 
-#include "DevicePassword.h"
+#include <QObject>
 
+#include <functional>
 #include <memory>
 
+class InboundUsersAndPermsModel;
 class SettingsRepository;
 
 // Changes how people prove who they are to this computer, together with its password where that is the way. Either both
@@ -11,7 +13,7 @@ class SettingsRepository;
 class AuthMethodChange : public QObject
 {
 public:
-    AuthMethodChange(SettingsRepository &settings, ServerUiChannel &server);
+    AuthMethodChange(SettingsRepository &settings, InboundUsersAndPermsModel &people);
 
     // `done` gets whether it was changed, and otherwise what the host says about it, if anything. Nothing happens while an
     // earlier change runs.
@@ -27,7 +29,7 @@ private:
     void finish(bool isChanged, const QString &reason = {});
 
     SettingsRepository &m_settings;
-    DevicePassword m_devicePassword;
+    InboundUsersAndPermsModel &m_people;
     // While a change runs. What it waits for goes with it.
     std::unique_ptr<QObject> m_running;
     QString m_method;
