@@ -18,6 +18,7 @@ private slots:
         const QString server = QStringLiteral("com.ostrane.dazozev/serverUi");
         FakeHost host;
         host.answer(settings, "setParamValue", true);
+        host.answer(server, "setLumoAuthPassword");
         const NativeValue earlier = std::make_shared<const SettingsParameter>("Authentication", "SystemAuth", "enum",
                                                                               "", true, false, "", QStringList());
         host.answer(settings, "requestParams", QVariantList{QVariant::fromValue(earlier)});
