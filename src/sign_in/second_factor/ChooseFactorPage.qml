@@ -53,9 +53,9 @@ SignInCard {
                 dense: true
                 value: index
                 groupValue: form.index
-                label: form.label(index)
+                text: form.label(index)
                 labelStyle: Theme.textStyles.labelLarge
-                onSelected: {
+                onChosen: {
                     Theme.trackPress("selectFactor-" + objectName, "")
                     form.select(index)
                 }

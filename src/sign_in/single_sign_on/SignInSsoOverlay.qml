@@ -27,7 +27,7 @@ SignInCard {
         enabled: overlay.choosable
         groupValue: SignInModel.useSsoEmail
         labelStyle: Theme.textStyles.labelLarge
-        onSelected: {
+        onChosen: {
             Theme.trackPress(eventName, "")
             form.useEmail(value)
         }
@@ -52,13 +52,13 @@ SignInCard {
         objectName: "ssoEmailOption"
         eventName: "useSSOEmail"
         value: true
-        label: AppLocalizations.sign_in_sso_use_email
+        text: AppLocalizations.sign_in_sso_use_email
     }
     Choice {
         objectName: "oidcIdentifierOption"
         eventName: "userOIDCIdentifier"
         value: false
-        label: AppLocalizations.sign_in_sso_use_oidc_identifier
+        text: AppLocalizations.sign_in_sso_use_oidc_identifier
     }
     Item { width: 1; height: 16 }
     LumoOutlinedTextField {
