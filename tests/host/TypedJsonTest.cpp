@@ -32,7 +32,7 @@ private slots:
     void whatIsNoJsonIsRefused()
     {
         for (const char *text : {"", "{", "1 2", "1, 2", "{\"$records\": [1]}"})
-            QVERIFY_EXCEPTION_THROWN(readTypedJson(text), MessageError);
+            QVERIFY_THROWS_EXCEPTION(MessageError, readTypedJson(text));
     }
 };
 

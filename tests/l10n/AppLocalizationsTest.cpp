@@ -83,7 +83,7 @@ private slots:
     {
         QCOMPARE(lookupAppLocalizations("zh-Hant-TW").localeName(), "zh");
         QCOMPARE(lookupAppLocalizations("pt_PT").localeName(), "pt");
-        QVERIFY_EXCEPTION_THROWN(lookupAppLocalizations("it"), std::invalid_argument);
+        QVERIFY_THROWS_EXCEPTION(std::invalid_argument, lookupAppLocalizations("it"));
     }
 };
 

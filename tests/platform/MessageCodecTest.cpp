@@ -157,11 +157,11 @@ private slots:
     {
         const QByteArray integer = written(1);
         const QByteArray number = written(1.0);
-        QVERIFY_EXCEPTION_THROWN(MessageReader(integer).readDouble(), MessageError);
-        QVERIFY_EXCEPTION_THROWN(MessageReader(number).readInt(), MessageError);
-        QVERIFY_EXCEPTION_THROWN(MessageReader(written(true)).readInt(), MessageError);
-        QVERIFY_EXCEPTION_THROWN(MessageReader(integer).readBool(), MessageError);
-        QVERIFY_EXCEPTION_THROWN(MessageReader(written(Q_INT64_C(1) << 40)).readInt32(), MessageError);
+        QVERIFY_THROWS_EXCEPTION(MessageError, MessageReader(integer).readDouble());
+        QVERIFY_THROWS_EXCEPTION(MessageError, MessageReader(number).readInt());
+        QVERIFY_THROWS_EXCEPTION(MessageError, MessageReader(written(true)).readInt());
+        QVERIFY_THROWS_EXCEPTION(MessageError, MessageReader(integer).readBool());
+        QVERIFY_THROWS_EXCEPTION(MessageError, MessageReader(written(Q_INT64_C(1) << 40)).readInt32());
     }
 
     void whatIsLeftUnreadIsSkipped()

@@ -12,7 +12,7 @@
 
 namespace {
 
-struct Listener : LoomWindowListener
+struct Listener final : LoomWindowListener
 {
     explicit Listener(QStringList &told, QString name = {}) : told(told), name(std::move(name)) {}
     void note(const char *event)

@@ -36,7 +36,6 @@ Column {
         AddDeviceButton {
             id: end
             anchors.right: parent.right
-            anchors.rightMargin: 8
             anchors.verticalCenter: parent.verticalCenter
         }
     }
