@@ -47,7 +47,7 @@ void draw(QQuickWindow &window)
 }
 
 // The host copies what it has drawn into the file that it shares with the window, which shows it in this width.
-template <int width, int changedRows = size.height()> void fromTheHost(benchmark::State &state)
+template <int width> void fromTheHost(benchmark::State &state)
 {
     QTemporaryDir folder(QStringLiteral("/dev/shm/bench"));
     QFile file(folder.filePath("pictures"));
@@ -81,10 +81,9 @@ template <int width, int changedRows = size.height()> void fromTheHost(benchmark
             QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         const quint64 offset = freePlaces.back();
         freePlaces.pop_back();
-        constexpr qint64 changedBytes = bytes / size.height() * changedRows;
-        std::memcpy(shared + offset, pictures[++round % 2].constBits(), changedBytes);
-        host.sendPicture({1, quint32(size.width()), quint32(size.height()), quint32(size.width()) * 4, offset,
-                          file.fileName(), 0, changedRows < size.height() ? changedRows : 0});
+        std::memcpy(shared + offset, pictures[++round % 2].constBits(), bytes);
+        host.sendPicture(
+            {1, quint32(size.width()), quint32(size.height()), quint32(size.width()) * 4, offset, file.fileName()});
         for (arrived = false; !arrived;)
             QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         draw(window);
@@ -132,7 +131,6 @@ void copyAndImage(benchmark::State &state)
 
 const bool registered =
     registerFigure({"a picture of 1920 by 1080 from the host to the screen", 1.1, fromTheHost<1920>, copyAndImage})
-    && registerFigure({"the same, drawn smaller", 1.5, fromTheHost<1280>, copyAndImage})
-    && registerFigure({"ten rows of it that changed, drawn smaller", 0.2, fromTheHost<1280, 10>, copyAndImage});
+    && registerFigure({"the same, drawn smaller", 1.5, fromTheHost<1280>, copyAndImage});
 
 } // namespace

@@ -171,43 +171,6 @@ private slots:
         QCOMPARE(pixel(10, 10), 0xffffffff);
         QTRY_COMPARE(f.released.size(), 4);
     }
-
-    // The host names the rows that it drew. Nothing else is looked at, and its places are free at once.
-    void drawsOnlyWhatChanged_data()
-    {
-        QTest::addColumn<int>("width");
-        QTest::newRow("as it is") << 8;
-        QTest::newRow("larger") << 16;
-        QTest::newRow("smaller") << 4;
-    }
-    void drawsOnlyWhatChanged()
-    {
-        QFETCH(const int, width);
-        Fixture f;
-        QQuickWindow window;
-        window.resize(20, 4000);
-        TextureItem item(window.contentItem());
-        const int scale = width * 100 / 8;
-        item.setSize({qreal(width), 256.0 * scale / 100});
-        item.setTextureId(texture);
-        window.show();
-        // Three pictures of 8 by 256 in one file, each of one colour.
-        const QString path = f.file("a", {0xff0000ff, 0xff00ff00, 0xffff0000}, 48);
-        const auto send = [&](int index, quint32 first, quint32 count) {
-            f.host->sendPicture({texture, 8, 256, 32, quint64(index) * 9216, path, first, count});
-        };
-        const auto pixel = [&](int row) { return window.grabWindow().pixel(2, row * scale / 100); };
-        send(0, 0, 0);
-        QTRY_COMPARE(f.registry->picture(texture).height(), 256);
-        QCOMPARE(pixel(10), 0xff0000ff);
-        send(1, 4, 10);
-        QTRY_COMPARE(pixel(10), 0xff00ff00);
-        QTRY_COMPARE(f.released, QList<quint64>{0});
-        send(2, 4, 10);
-        QTRY_COMPARE(pixel(10), 0xffff0000);
-        QCOMPARE(pixel(250), width == 8 ? 0xff00ff00 : 0xff0000ff);
-        QTRY_COMPARE(f.released.size(), 2);
-    }
 };
 
 TEST_CASE(TextureTest)

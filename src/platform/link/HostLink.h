@@ -32,9 +32,6 @@ public:
         quint32 bytesPerRow = 0;
         quint64 offset = 0;
         QString path;
-        // The rows that differ from the texture's last picture; without any, all may. On the link they may be left out.
-        quint32 firstChangedRow = 0;
-        quint32 changedRows = 0;
     };
     void sendPicture(const Picture &picture);
     void sendPictureGone(qint64 texture);

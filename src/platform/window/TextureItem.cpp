@@ -1,6 +1,5 @@
 #include "TextureItem.h"
 
-#include "PictureStripes.h"
 #include "TextureRegistry.h"
 
 #include <QQuickWindow>
@@ -11,13 +10,9 @@ TextureItem::TextureItem(QQuickItem *parent) : QQuickItem(parent), m_registry(Te
     setFlag(ItemHasContents);
     if (!m_registry)
         return;
-    connect(m_registry, &TextureRegistry::pictureChanged, this, [this](qint64 texture, const QRect &rows) {
-        if (m_texture != texture)
-            return;
-        if (rows.isEmpty())
-            return showAnother();
-        m_changed += rows;
-        update();
+    connect(m_registry, &TextureRegistry::pictureChanged, this, [this](qint64 texture) {
+        if (m_texture == texture)
+            repaint();
     });
 }
 
@@ -29,11 +24,11 @@ void TextureItem::setTextureId(const QVariant &texture)
     if (m_texture == wanted)
         return;
     m_texture = wanted;
-    showAnother();
+    repaint();
     emit textureIdChanged();
 }
 
-void TextureItem::showAnother()
+void TextureItem::repaint()
 {
     m_isNew = true;
     update();
@@ -41,35 +36,20 @@ void TextureItem::showAnother()
 
 QSGNode *TextureItem::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
-    const QImage picture = m_registry && m_texture ? m_registry->picture(*m_texture) : QImage();
-    if (picture.isNull()) {
-        delete old;
-        return nullptr;
-    }
-    const bool isSoftware = window()->rendererInterface()->graphicsApi() == QSGRendererInterface::Software;
-    QSGNode *node = isSoftware ? updateStripes(old, picture) : updateImage(old, picture);
-    m_isNew = false;
-    m_changed = {};
-    return node;
-}
-
-QSGNode *TextureItem::updateStripes(QSGNode *old, const QImage &picture)
-{
-    auto *node = old ? static_cast<PictureStripes *>(old) : new PictureStripes;
-    node->show(*window(), picture, !old || m_isNew, m_changed, size(), smooth());
-    return node;
-}
-
-QSGNode *TextureItem::updateImage(QSGNode *old, const QImage &picture)
-{
     auto *node = static_cast<QSGImageNode *>(old);
-    const bool isFirst = !node;
-    if (isFirst) {
-        node = window()->createImageNode();
-        node->setOwnsTexture(true);
-    }
-    if (isFirst || m_isNew || !m_changed.isEmpty())
+    if (m_isNew || !node) {
+        const QImage picture = m_registry && m_texture ? m_registry->picture(*m_texture) : QImage();
+        if (picture.isNull()) {
+            delete node;
+            return nullptr;
+        }
+        if (!node) {
+            node = window()->createImageNode();
+            node->setOwnsTexture(true);
+        }
         node->setTexture(window()->createTextureFromImage(picture, QQuickWindow::TextureIsOpaque));
+        m_isNew = false;
+    }
     const QSGTexture::Filtering filtering = smooth() ? QSGTexture::Linear : QSGTexture::Nearest;
     if (node->filtering() != filtering)
         node->setFiltering(filtering);

@@ -2,7 +2,6 @@
 
 #include <QPointer>
 #include <QQuickItem>
-#include <QRegion>
 
 #include <optional>
 
@@ -29,13 +28,10 @@ protected:
     QSGNode *updatePaintNode(QSGNode *node, UpdatePaintNodeData *) override;
 
 private:
-    void showAnother();
-    QSGNode *updateStripes(QSGNode *node, const QImage &picture);
-    QSGNode *updateImage(QSGNode *node, const QImage &picture);
+    void repaint();
 
     QPointer<TextureRegistry> m_registry;
     std::optional<qint64> m_texture;
-    // What the scene graph hasn't got yet: another picture, or rows of the same one.
+    // The scene graph hasn't got the picture yet.
     bool m_isNew = false;
-    QRegion m_changed;
 };

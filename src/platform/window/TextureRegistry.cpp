@@ -89,18 +89,14 @@ void TextureRegistry::take(const HostLink::Picture &announced)
     auto *use = new Use{this, texture.file, announced.texture, announced.offset};
     texture.picture = QImage(texture.file->data() + announced.offset, int(announced.width), int(announced.height),
                              qsizetype(announced.bytesPerRow), QImage::Format_RGB32, &Use::end, use);
-    const QSize lastSize = m_textures.value(announced.texture).picture.size();
     m_textures.insert(announced.texture, texture);
-    const QRect whole = texture.picture.rect();
-    const QRect rows(0, int(qMin(announced.firstChangedRow, announced.height)), whole.width(),
-                     int(qMin(announced.changedRows, announced.height)));
-    emit pictureChanged(announced.texture, lastSize == whole.size() ? rows & whole : QRect());
+    emit pictureChanged(announced.texture);
 }
 
 void TextureRegistry::drop(qint64 texture)
 {
     if (m_textures.remove(texture))
-        emit pictureChanged(texture, {});
+        emit pictureChanged(texture);
 }
 
 void TextureRegistry::release(qint64 texture, quint64 offset)

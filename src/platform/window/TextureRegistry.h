@@ -28,8 +28,7 @@ public:
     QImage picture(qint64 texture) const { return m_textures.value(texture).picture; }
 
 signals:
-    // `rows` are those that differ from the last picture, in its own pixels; none when it's another picture.
-    void pictureChanged(qint64 texture, const QRect &rows);
+    void pictureChanged(qint64 texture);
 
 private:
     struct Texture
