@@ -124,6 +124,9 @@ void copyAndImage(benchmark::State &state)
     for (auto _ : state) {
         ++round;
         std::memcpy(copies[round % 2].data(), pictures[round % 2].constBits(), bytes);
+        // Nobody reads the copy, so the compiler would leave it out.
+        benchmark::DoNotOptimize(copies[round % 2].data());
+        benchmark::ClobberMemory();
         image->setProperty("source", QStringLiteral("image://desktop/%1").arg(round % 2));
         draw(window);
     }
