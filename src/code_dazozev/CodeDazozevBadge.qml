@@ -25,7 +25,7 @@ Row {
             x: 4
             y: 2
             text: AppLocalizations.side_bar_listening
-            textStyle: Theme.textStyles.bodySmall.withSize(8)
+            textStyle: Theme.typography.bodySmall(8)
             color: Theme.colorExt.darkGreen
         }
     }

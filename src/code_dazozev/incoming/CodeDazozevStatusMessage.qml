@@ -34,7 +34,7 @@ Item {
         horizontalAlignment: Text.AlignHCenter
         wrapMode: Text.Wrap
         text: outOfFocus ? AppLocalizations.home_this_device_code_conn_out_of_focus : AppLocalizations.home_this_device_code_conn_waiting_for_code
-        textStyle: Theme.emphasizedTextStyles.bodyMedium
+        textStyle: Theme.emphasizedTypography.bodyMedium(14)
         color: Theme.colors.onSurfaceVariant
     }
 
@@ -53,7 +53,7 @@ Item {
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
             text: AppLocalizations.home_this_device_code_conn_generate_error
-            textStyle: Theme.emphasizedTextStyles.bodyMedium
+            textStyle: Theme.emphasizedTypography.bodyMedium(14)
             color: Theme.colors.onSurfaceVariant
         }
         Clickable {
@@ -70,7 +70,7 @@ Item {
 
             LumoText {
                 text: AppLocalizations.home_this_device_code_conn_try_again
-                textStyle: Theme.textStyles.bodyMedium
+                textStyle: Theme.typography.bodyMedium(14)
                 font.underline: true
                 color: Theme.colors.primary
             }

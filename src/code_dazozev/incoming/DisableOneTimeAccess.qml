@@ -11,7 +11,7 @@ Clickable {
 
     LumoText {
         text: AppLocalizations.home_disable_one_time_access
-        textStyle: Theme.emphasizedTextStyles.bodySmall
+        textStyle: Theme.emphasizedTypography.bodySmall(12)
         font.underline: true
         color: Theme.colors.primary
     }

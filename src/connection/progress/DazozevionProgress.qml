@@ -9,6 +9,6 @@ LumoText {
     horizontalAlignment: Text.AlignHCenter
     wrapMode: Text.Wrap
     text: DazozevionProgressBloc.isSuccessful ? AppLocalizations.connection_progress_successful : DazozevionProgressBloc.statusText
-    textStyle: Theme.textStyles.bodyMedium
+    textStyle: Theme.typography.bodyMedium(14)
     color: Theme.colorExt.white
 }

@@ -25,7 +25,7 @@ Rectangle {
             wrapMode: Text.Wrap
             text: AllowDazozevionErrorBloc.state === AllowDazozevionErrorState.NotSignedInKel
                   ? AppLocalizations.allow_connection_kel_require_sign_in : AppLocalizations.allow_connection_cloud_require_sign_in
-            textStyle: Theme.textStyles.bodyMedium
+            textStyle: Theme.typography.bodyMedium(14)
         }
         Item { width: 1; height: 32 }
         Item {

@@ -22,7 +22,7 @@ Column {
             width: Math.min(implicitWidth, parent.width - end.width - state.width - 32)
             elide: Text.ElideRight
             text: DeviceAccessPageModel.title
-            textStyle: Theme.emphasizedTextStyles.titleLarge
+            textStyle: Theme.emphasizedTypography.titleLarge(22)
         }
 
         Loader {

@@ -27,7 +27,7 @@ CenteredScrollView {
             width: parent.width
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
-            textStyle: Theme.textStyles.labelLarge
+            textStyle: Theme.typography.labelLarge(14)
             color: Theme.colors.outline
             text: placeholder.needsTwoSteps ? AppLocalizations.da_m2fa_placeholder_title : AppLocalizations.da_restricted_placeholder_title
         }
@@ -46,7 +46,7 @@ CenteredScrollView {
             anchors.horizontalCenter: parent.horizontalCenter
             linksUnderlined: false
             linkColor: Theme.colors.primaryContainer
-            textStyle: Theme.emphasizedTextStyles.labelMedium
+            textStyle: Theme.emphasizedTypography.labelMedium(12)
             parts: [{
                 id: "",
                 text: placeholder.needsTwoSteps ? AppLocalizations.da_m2fa_placeholder_link : AppLocalizations.da_restricted_placeholder_link

@@ -22,7 +22,7 @@ CenteredScrollView {
             visible: text !== ""
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
-            textStyle: Theme.textStyles.labelSmall
+            textStyle: Theme.typography.labelSmall(11)
             color: Theme.colors.outline
         }
 

@@ -22,7 +22,7 @@ LumoSearchBar {
         color: field.backgroundColor
         border.color: field.activeFocus ? Theme.colors.primaryContainer : Theme.colors.outlineVariant
     }
-    textStyle: Theme.textStyles.bodyMedium
+    textStyle: Theme.typography.bodyMedium(14)
     // Who opens the window to get to a computer can type its name at once.
     Component.onCompleted: forceActiveFocus()
     onTextChanged: SearchMenuModel.searchText = text

@@ -36,7 +36,7 @@ FocusScope {
                 LumoText {
                     width: parent.width
                     text: AppLocalizations.add_device_my_device_step + " " + step.number
-                    textStyle: Theme.emphasizedTextStyles.bodyMedium
+                    textStyle: Theme.emphasizedTypography.bodyMedium(14)
                     color: Theme.colors.primary
                 }
                 LumoText {
@@ -61,7 +61,7 @@ FocusScope {
                 width: parent.width
                 wrapMode: Text.Wrap
                 text: AppLocalizations.add_device_start_adding_devices
-                textStyle: Theme.emphasizedTextStyles.titleMedium
+                textStyle: Theme.emphasizedTypography.titleMedium(16)
             }
             Step {
                 number: 1

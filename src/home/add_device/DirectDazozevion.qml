@@ -25,7 +25,7 @@ FocusScope {
             component Field: LUMOTextField {
                 width: parent.width
                 boxHeight: 40
-                textStyle: Theme.textStyles.bodyMedium
+                textStyle: Theme.typography.bodyMedium(14)
                 outlineColor: Theme.colors.outlineVariant
                 input.inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText
                 onSubmitted: AddDeviceFlow.connectTo(address.text, name.text)
@@ -35,13 +35,13 @@ FocusScope {
                 width: parent.width
                 wrapMode: Text.Wrap
                 text: AppLocalizations.add_device_direct_dazozev
-                textStyle: Theme.textStyles.titleMedium
+                textStyle: Theme.typography.titleMedium(16)
             }
             LumoText {
                 width: parent.width
                 wrapMode: Text.Wrap
                 text: AppLocalizations.add_device_direct_dazozev_sub
-                textStyle: Theme.textStyles.bodySmall
+                textStyle: Theme.typography.bodySmall(12)
             }
             Field {
                 id: address
@@ -67,7 +67,7 @@ FocusScope {
                         width: parent.width
                         wrapMode: Text.Wrap
                         text: AppLocalizations.add_device_direct_dazozev_name
-                        textStyle: Theme.textStyles.labelMedium
+                        textStyle: Theme.typography.labelMedium(12)
                     }
                     LumoText {
                         width: parent.width

@@ -27,7 +27,7 @@ Column {
         objectName: "inviteFlowUnsentFieldsTextField"
         width: parent.width
         implicitHeight: 46
-        textStyle: Theme.textStyles.bodySmall
+        textStyle: Theme.typography.bodySmall(12)
         hintText: AppLocalizations.add_device_enter_emails
         input.inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | Qt.ImhEmailCharactersOnly
         onEdited: text => {
@@ -55,7 +55,7 @@ Column {
             wrapMode: Text.Wrap
             text: entry.isFull ? AppLocalizations.add_device_limit_error
                 : entry.isInvalid ? token.elidedText + AppLocalizations.add_device_not_valid_email : AppLocalizations.add_device_enter_emails_up_to
-            textStyle: entry.isFull || entry.isInvalid ? Theme.textStyles.labelSmall : Theme.textStyles.bodySmall
+            textStyle: entry.isFull || entry.isInvalid ? Theme.typography.labelSmall(11) : Theme.typography.bodySmall(12)
             color: entry.isFull || entry.isInvalid ? Theme.colorExt.red : Theme.colors.onSurface
         }
         TextMetrics {

@@ -37,13 +37,13 @@ FocusScope {
                     id: title
                     width: parent.width
                     wrapMode: Text.Wrap
-                    textStyle: Theme.textStyles.labelMedium
+                    textStyle: Theme.typography.labelMedium(12)
                 }
                 LumoText {
                     id: text
                     width: parent.width
                     wrapMode: Text.Wrap
-                    textStyle: Theme.textStyles.bodySmall
+                    textStyle: Theme.typography.bodySmall(12)
                 }
             }
 
@@ -51,7 +51,7 @@ FocusScope {
                 width: parent.width
                 wrapMode: Text.Wrap
                 text: AppLocalizations.add_device_invite_users
-                textStyle: Theme.textStyles.titleMedium
+                textStyle: Theme.typography.titleMedium(16)
             }
             Explained {
                 title: AppLocalizations.add_device_invite_team
@@ -99,7 +99,7 @@ FocusScope {
                             width: Math.min(implicitWidth, chipArea.width)
                             text: email
                             removable: view.batch !== InviteUsersBloc.Batch.Sending && !hasArrived
-                            textStyle: Theme.textStyles.labelSmall
+                            textStyle: Theme.typography.labelSmall(11)
                             outlineColor: stateColor
                             iconColor: stateColor
                             backgroundColor: Theme.alpha(stateColor, 13)
@@ -160,11 +160,11 @@ FocusScope {
                     objectName: "inviteFlowInviteUsersSendingFields"
                     anchors.verticalCenter: parent.verticalCenter
                     text: AppLocalizations.add_device_sending_invitation + " " + InviteUsersBloc.sentCount + " / " + InviteUsersBloc.toSendCount
-                    textStyle: Theme.textStyles.labelMedium
+                    textStyle: Theme.typography.labelMedium(12)
                 }
                 CircularProgressIndicator {
                     anchors.verticalCenter: parent.verticalCenter
-                    size: Theme.textStyles.bodyMedium.font.pixelSize
+                    size: Theme.typography.bodyMedium(14).font.pixelSize
                     strokeWidth: 2
                     color: Theme.colors.outline
                 }
@@ -182,7 +182,7 @@ FocusScope {
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 text: AppLocalizations.add_device_error_occurred
-                textStyle: Theme.textStyles.labelMedium
+                textStyle: Theme.typography.labelMedium(12)
             }
             LumoText {
                 width: parent.width
@@ -190,7 +190,7 @@ FocusScope {
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 text: InviteUsersBloc.failure
-                textStyle: Theme.textStyles.labelSmall
+                textStyle: Theme.typography.labelSmall(11)
             }
             PrimaryButton {
                 objectName: "inviteFlowInviteUsersRetryButton"
@@ -213,7 +213,7 @@ FocusScope {
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 text: AppLocalizations.add_device_emails_sent(InviteUsersBloc.sentCount)
-                textStyle: Theme.textStyles.labelMedium
+                textStyle: Theme.typography.labelMedium(12)
             }
             PrimaryButton {
                 objectName: "inviteFlowInviteUsersFinishButton"

@@ -33,7 +33,7 @@ FocusScope {
                     width: parent.width
                     wrapMode: Text.Wrap
                     text: AppLocalizations.add_device_title
-                    textStyle: Theme.textStyles.titleMedium
+                    textStyle: Theme.typography.titleMedium(16)
                 }
                 LumoText {
                     width: parent.width
@@ -83,7 +83,7 @@ FocusScope {
                             id: subtitle
                             width: parent.width
                             wrapMode: Text.Wrap
-                            textStyle: Theme.textStyles.bodySmall
+                            textStyle: Theme.typography.bodySmall(12)
                         }
                     }
                     LumoOutlinedButton {

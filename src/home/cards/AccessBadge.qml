@@ -6,5 +6,5 @@ LumoText {
     property bool isOnGoing
 
     text: isOnGoing ? AppLocalizations.home_on_going_access : AppLocalizations.home_one_time_access
-    textStyle: Theme.emphasizedTextStyles.labelMedium
+    textStyle: Theme.emphasizedTypography.labelMedium(12)
 }

@@ -14,7 +14,7 @@ Clickable {
     Row {
         LumoText {
             text: AppLocalizations.home_view_all_devices
-            textStyle: Theme.emphasizedTextStyles.bodyMedium
+            textStyle: Theme.emphasizedTypography.bodyMedium(14)
             color: Theme.colors.primary
         }
         LumoIcon {

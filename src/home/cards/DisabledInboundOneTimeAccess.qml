@@ -22,14 +22,14 @@ LumoOutlinedCard {
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 text: AppLocalizations.home_one_time_access_disabled_title
-                textStyle: Theme.emphasizedTextStyles.bodyMedium
+                textStyle: Theme.emphasizedTypography.bodyMedium(14)
                 color: Theme.colors.onSurfaceVariant
             }
             UnderlinedLink {
                 objectName: "disabledInboundOneTimeAccessEnableText"
                 anchors.horizontalCenter: parent.horizontalCenter
                 text: AppLocalizations.home_enable_one_time_access
-                textStyle: Theme.textStyles.bodyMedium
+                textStyle: Theme.typography.bodyMedium(14)
                 onTapped: InboundOneTimeAccess.setEnabled(true)
             }
         }

@@ -24,7 +24,7 @@ LumoOutlinedCard {
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 text: AppLocalizations.home_enable_code_dazozev_through_settings_title
-                textStyle: Theme.emphasizedTextStyles.bodyMedium
+                textStyle: Theme.emphasizedTypography.bodyMedium(14)
                 color: Theme.colors.onSurfaceVariant
             }
             LinkedText {

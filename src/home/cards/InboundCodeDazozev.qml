@@ -25,7 +25,7 @@ Item {
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 12
             text: display.code.formattedCode
-            textStyle: Theme.emphasizedTextStyles.headlineSmall
+            textStyle: Theme.emphasizedTypography.headlineSmall(24)
             color: Theme.colors.onSurfaceVariant
         }
         LumoText {
@@ -33,7 +33,7 @@ Item {
             width: parent.width
             elide: Text.ElideRight
             text: AppLocalizations.manage_code_will_refresh_prefix + AppLocalizations.manage_code_will_refresh_suffix(display.code.secondsRemaining)
-            textStyle: Theme.textStyles.bodySmall
+            textStyle: Theme.typography.bodySmall(12)
             color: Theme.colors.outline
         }
     }

@@ -55,7 +55,7 @@ TitledOutlinedCard {
                         horizontalAlignment: Text.AlignHCenter
                         wrapMode: Text.Wrap
                         text: AppLocalizations.inbound_disabled
-                        textStyle: Theme.emphasizedTextStyles.bodyMedium
+                        textStyle: Theme.emphasizedTypography.bodyMedium(14)
                         color: Theme.colors.onSurfaceVariant
                     }
                     LumoText {

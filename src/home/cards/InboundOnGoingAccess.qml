@@ -38,7 +38,7 @@ Column {
                 width: Math.min(implicitWidth, parent.width - label.width)
                 elide: Text.ElideRight
                 text: MyDeviceDetailsModel.authType
-                textStyle: Theme.emphasizedTextStyles.bodyMedium
+                textStyle: Theme.emphasizedTypography.bodyMedium(14)
                 color: Theme.colors.onSurface
             }
         }

@@ -41,7 +41,7 @@ Row {
         LumoText {
             visible: row.isMostRecent
             text: AppLocalizations.recent_device
-            textStyle: Theme.textStyles.labelMedium
+            textStyle: Theme.typography.labelMedium(12)
             color: Theme.colors.outline
         }
         Row {
@@ -53,7 +53,7 @@ Row {
                 width: Math.min(implicitWidth, texts.width - (when.visible ? when.width + 6 : 0))
                 elide: Text.ElideRight
                 text: row.device.name
-                textStyle: Theme.emphasizedTextStyles.labelMedium
+                textStyle: Theme.emphasizedTypography.labelMedium(12)
                 color: Theme.colors.onSurfaceVariant
             }
             LumoText {
@@ -61,7 +61,7 @@ Row {
                 objectName: row.key + "LastConnText"
                 visible: text !== ""
                 text: row.lastConn
-                textStyle: Theme.textStyles.labelMedium
+                textStyle: Theme.typography.labelMedium(12)
                 color: Theme.colors.outline
             }
         }

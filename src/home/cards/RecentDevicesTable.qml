@@ -24,7 +24,7 @@ LumoOutlinedCard {
     component Words: LumoText {
         anchors.verticalCenter: parent.verticalCenter
         elide: Text.ElideRight
-        textStyle: Theme.emphasizedTextStyles.bodySmall
+        textStyle: Theme.emphasizedTypography.bodySmall(12)
         color: Theme.colors.onSurfaceVariant
     }
 
@@ -69,7 +69,7 @@ LumoOutlinedCard {
                                 visible: table.shares[index] > 0
                                 width: table.shares[index] * table.share
                                 text: table.titles[index].toUpperCase()
-                                textStyle: Theme.emphasizedTextStyles.labelSmall
+                                textStyle: Theme.emphasizedTypography.labelSmall(11)
                             }
                         }
                     }
@@ -119,14 +119,14 @@ LumoOutlinedCard {
                                         objectName: row.key + "NameText"
                                         width: parent.width - 32
                                         text: row.device.name
-                                        textStyle: Theme.textStyles.titleSmall
+                                        textStyle: Theme.typography.titleSmall(14)
                                     }
                                 }
                                 Words {
                                     objectName: row.key + "OsText"
                                     width: table.shares[1] * table.share
                                     text: row.device.os
-                                    textStyle: Theme.textStyles.labelMedium
+                                    textStyle: Theme.typography.labelMedium(12)
                                     color: Theme.colors.outline
                                 }
                                 Row {
@@ -178,7 +178,7 @@ LumoOutlinedCard {
                     anchors.horizontalCenter: parent.horizontalCenter
                     width: Math.min(implicitWidth, parent.width - 8)
                     text: AppLocalizations.btn_dazozev.toUpperCase()
-                    textStyle: Theme.emphasizedTextStyles.labelSmall
+                    textStyle: Theme.emphasizedTypography.labelSmall(11)
                 }
             }
             Repeater {

@@ -41,7 +41,7 @@ LumoOutlinedCard {
                     width: parent.width
                     wrapMode: Text.Wrap
                     text: card.title
-                    textStyle: Theme.emphasizedTextStyles.titleMedium
+                    textStyle: Theme.emphasizedTypography.titleMedium(16)
                 }
                 LumoText {
                     objectName: card.objectName + "_SubTitleText"
@@ -49,7 +49,7 @@ LumoOutlinedCard {
                     visible: text !== ""
                     wrapMode: Text.Wrap
                     text: card.subtitle
-                    textStyle: Theme.textStyles.bodyMedium
+                    textStyle: Theme.typography.bodyMedium(14)
                     color: Theme.colors.onSurfaceVariant
                 }
                 Item {

@@ -5,7 +5,7 @@ import Ostrane.Widgets
 Clickable {
     id: link
 
-    property var textStyle: Theme.emphasizedTextStyles.bodySmall
+    property var textStyle: Theme.emphasizedTypography.bodySmall(12)
 
     accessibleRole: Accessible.Link
 

@@ -12,7 +12,7 @@ Clickable {
 
     LumoText {
         text: AppLocalizations.home_view_all_devices
-        textStyle: Theme.textStyles.labelMedium
+        textStyle: Theme.typography.labelMedium(12)
         color: Theme.colors.primary
     }
 }

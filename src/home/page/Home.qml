@@ -24,7 +24,7 @@ PageContent {
             objectName: "homePageTitleText"
             width: parent.width
             elide: Text.ElideRight
-            textStyle: Theme.emphasizedTextStyles.titleLarge
+            textStyle: Theme.emphasizedTypography.titleLarge(22)
             text: SignInModel.hasUser ? AppLocalizations.home_welcome_named(SignInModel.user.firstName) : AppLocalizations.home_welcome_title
         }
 

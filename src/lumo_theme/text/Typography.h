@@ -2,7 +2,7 @@
 
 #include "TextTheme.h"
 
-// The application's own text sizes: a role of the type scale, drawn at another size.
+// The type scale of the application: a role of the design system's, drawn at the application's own size or at a given one.
 class Typography : public QObject
 {
     Q_OBJECT
@@ -19,8 +19,9 @@ public:
     Q_INVOKABLE LumoTextStyle labelLarge(int size = 18) const { return m_theme.labelLarge.withSize(size); }
     Q_INVOKABLE LumoTextStyle titleSmall(int size = 20) const { return m_theme.titleSmall.withSize(size); }
     Q_INVOKABLE LumoTextStyle titleMedium(int size = 24) const { return m_theme.titleMedium.withSize(size); }
-    Q_INVOKABLE LumoTextStyle headlineMedium() const { return m_theme.headlineMedium.withSize(18); }
-    Q_INVOKABLE LumoTextStyle headlineLarge() const { return m_theme.headlineLarge.withSize(20); }
+    Q_INVOKABLE LumoTextStyle headlineMedium(int size = 18) const { return m_theme.headlineMedium.withSize(size); }
+    Q_INVOKABLE LumoTextStyle headlineLarge(int size = 20) const { return m_theme.headlineLarge.withSize(size); }
+    Q_INVOKABLE LumoTextStyle titleLarge(int size = 22) const { return m_theme.titleLarge.withSize(size); }
 
 private:
     const TextTheme &m_theme;

@@ -30,9 +30,11 @@ class OstrDazozevAppTheme : public QObject
     Q_PROPERTY(bool dark READ isDark NOTIFY changed)
     Q_PROPERTY(OstrDazozevColorScheme *colors READ colors NOTIFY changed)
     Q_PROPERTY(ColorsSchemeExt *colorExt READ colorExt NOTIFY changed)
+    // The design system's own components draw in these; everything else says `typography`, where a role has one size.
     Q_PROPERTY(TextTheme *textStyles READ textStyles CONSTANT)
     Q_PROPERTY(TextTheme *emphasizedTextStyles READ emphasizedTextStyles CONSTANT)
     Q_PROPERTY(Typography *typography READ typography CONSTANT)
+    Q_PROPERTY(Typography *emphasizedTypography READ emphasizedTypography CONSTANT)
 
     Q_PROPERTY(ButtonTheme elevatedButton READ elevatedButton NOTIFY changed)
     Q_PROPERTY(ButtonTheme filledButton READ filledButton NOTIFY changed)
@@ -73,6 +75,7 @@ public:
     TextTheme *textStyles() { return &m_textStyles; }
     TextTheme *emphasizedTextStyles() { return &m_emphasizedTextStyles; }
     Typography *typography() { return &m_typography; }
+    Typography *emphasizedTypography() { return &m_emphasizedTypography; }
 
     const ThemeData &data() const { return m_data; }
     ButtonTheme elevatedButton() const { return m_data.elevatedButton; }
@@ -130,6 +133,7 @@ private:
     TextTheme m_textStyles{TextTheme::Regular};
     TextTheme m_emphasizedTextStyles{TextTheme::Emphasized};
     Typography m_typography{m_textStyles};
+    Typography m_emphasizedTypography{m_emphasizedTextStyles};
     ThemeData m_data;
     std::unique_ptr<ThemeAnalyticsService> m_analytics;
     FocusRing m_focusRing;

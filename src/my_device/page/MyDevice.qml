@@ -19,7 +19,7 @@ PageContent {
             objectName: "myDevicePageTitleText"
             anchors.verticalCenter: parent.verticalCenter
             text: AppLocalizations.my_device_title
-            textStyle: Theme.emphasizedTextStyles.headlineSmall
+            textStyle: Theme.emphasizedTypography.headlineSmall(24)
         }
         Row {
             anchors.right: parent.right

@@ -21,7 +21,7 @@ LumoOutlinedCard {
                 objectName: "myDeviceLoadingText"
                 anchors.horizontalCenter: parent.horizontalCenter
                 text: MyDeviceModel.isStarting ? AppLocalizations.my_device_turning_on : AppLocalizations.my_device_turning_off
-                textStyle: Theme.textStyles.labelSmall
+                textStyle: Theme.typography.labelSmall(11)
                 color: Theme.colors.outline
             }
         }

@@ -36,7 +36,7 @@ Item {
                 verticalAlignment: Text.AlignVCenter
                 elide: Text.ElideRight
                 text: modelData
-                textStyle: Theme.textStyles.labelSmall
+                textStyle: Theme.typography.labelSmall(11)
                 color: Theme.colors.outline
             }
         }

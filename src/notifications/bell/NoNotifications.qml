@@ -13,7 +13,7 @@ Column {
     LumoText {
         anchors.horizontalCenter: parent.horizontalCenter
         text: AppLocalizations.no_notifications
-        textStyle: Theme.textStyles.labelSmall
+        textStyle: Theme.typography.labelSmall(11)
         color: Theme.colors.outline
     }
 }

@@ -48,7 +48,7 @@ Clickable {
                 objectName: "notificationItemTitle"
                 width: parent.width - 64
                 text: notice.event.title
-                textStyle: Theme.textStyles.labelSmall
+                textStyle: Theme.typography.labelSmall(11)
                 wrapMode: notice.expanded ? Text.Wrap : Text.NoWrap
                 elide: notice.expanded ? Text.ElideNone : Text.ElideRight
             }

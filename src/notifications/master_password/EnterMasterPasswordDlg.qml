@@ -40,7 +40,7 @@ LumoTitledAlertDialog {
             width: parent.width
             wrapMode: Text.Wrap
             text: dialog.prompt.text
-            textStyle: Theme.textStyles.bodySmall
+            textStyle: Theme.typography.bodySmall(12)
         }
         PasswordField {
             id: password

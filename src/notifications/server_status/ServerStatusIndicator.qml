@@ -52,7 +52,7 @@ Clickable {
             text: !indicator.running ? AppLocalizations.server_status_inbound_disabled
                 : !indicator.accepting ? AppLocalizations.server_status_not_accepting
                 : [AppLocalizations.server_status_ready, AppLocalizations.server_status_issues, AppLocalizations.server_status_resolve][indicator.severity]
-            textStyle: Theme.emphasizedTextStyles.labelSmall
+            textStyle: Theme.emphasizedTypography.labelSmall(11)
             color: indicator.foreground
         }
         LumoIcon {

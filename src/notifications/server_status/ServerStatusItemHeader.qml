@@ -31,7 +31,7 @@ Clickable {
             width: parent.width - severityIcon.width - bubble.width - chevron.width - 24
             // A closed card has one line, however wide the window.
             text: header.expanded || header.event.title.length <= 60 ? header.event.title : header.event.title.substring(0, 60) + "…"
-            textStyle: Theme.textStyles.labelSmall
+            textStyle: Theme.typography.labelSmall(11)
             wrapMode: header.expanded ? Text.Wrap : Text.NoWrap
             elide: header.expanded ? Text.ElideNone : Text.ElideRight
         }
@@ -49,7 +49,7 @@ Clickable {
                 objectName: "serverStatusItemSeverityBubbleLabel-" + StatusSeverity.names[header.severity]
                 anchors.centerIn: parent
                 text: String(StatusSeverity.labels[header.severity]).toUpperCase()
-                textStyle: Theme.emphasizedTextStyles.labelSmall
+                textStyle: Theme.emphasizedTypography.labelSmall(11)
                 color: StatusSeverity.onContainer[header.severity] ?? Theme.colors.onSurface
             }
         }

@@ -85,7 +85,7 @@ Rectangle {
             LumoText {
                 anchors.horizontalCenter: parent.horizontalCenter
                 text: AppLocalizations.no_issues_detected
-                textStyle: Theme.textStyles.labelSmall
+                textStyle: Theme.typography.labelSmall(11)
                 color: Theme.colors.outline
             }
         }
@@ -158,7 +158,7 @@ Rectangle {
         LumoText {
             objectName: "serverStatusPageCounterChipLabel-" + StatusSeverity.names[chip.severity]
             text: chip.count + " " + StatusSeverity.labels[chip.severity]
-            textStyle: Theme.emphasizedTextStyles.labelMedium
+            textStyle: Theme.emphasizedTypography.labelMedium(12)
         }
     }
 }

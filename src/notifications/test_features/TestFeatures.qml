@@ -17,8 +17,8 @@ PageContent {
         width: parent.width
         spacing: 16
 
-        LumoText { text: "Test Features"; textStyle: Theme.textStyles.titleMedium }
-        LumoText { text: "Developer-only debugging tools."; textStyle: Theme.textStyles.bodyMedium; color: Theme.colors.onSurfaceVariant }
+        LumoText { text: "Test Features"; textStyle: Theme.typography.titleMedium(16) }
+        LumoText { text: "Developer-only debugging tools."; textStyle: Theme.typography.bodyMedium(14); color: Theme.colors.onSurfaceVariant }
 
         Loader {
             width: parent.width

@@ -32,8 +32,8 @@ LumoRectangle {
 
             Column {
                 width: parent.width - toggle.width
-                LumoText { text: item.title; textStyle: Theme.textStyles.labelLarge }
-                LumoText { width: parent.width; wrapMode: Text.Wrap; text: item.description; textStyle: Theme.textStyles.bodyMedium; color: Theme.colors.onSurfaceVariant }
+                LumoText { text: item.title; textStyle: Theme.typography.labelLarge(14) }
+                LumoText { width: parent.width; wrapMode: Text.Wrap; text: item.description; textStyle: Theme.typography.bodyMedium(14); color: Theme.colors.onSurfaceVariant }
             }
             CustomSwitch {
                 id: toggle

@@ -35,8 +35,8 @@ TestFeaturesItem {
                 Column {
                     anchors.verticalCenter: parent.verticalCenter
                     width: parent.width - 240
-                    LumoText { width: parent.width; elide: Text.ElideRight; text: row.eventId; textStyle: Theme.textStyles.labelMedium }
-                    LumoText { text: row.kind; textStyle: Theme.textStyles.bodySmall; color: Theme.colors.onSurfaceVariant }
+                    LumoText { width: parent.width; elide: Text.ElideRight; text: row.eventId; textStyle: Theme.typography.labelMedium(12) }
+                    LumoText { text: row.kind; textStyle: Theme.typography.bodySmall(12); color: Theme.colors.onSurfaceVariant }
                 }
                 Check { key: "Bell"; checked: row.onBell; target: TestFeaturesNotificationTarget.Bell; row: row.index }
                 Check { key: "ServerStatus"; checked: row.onServerStatus; target: TestFeaturesNotificationTarget.ServerStatus; row: row.index }
@@ -52,7 +52,7 @@ TestFeaturesItem {
         objectName: "testFeaturesAll" + name
         width: 120
         horizontalPadding: 4
-        textStyle: Theme.textStyles.labelMedium
+        textStyle: Theme.typography.labelMedium(12)
         text: (all ? "None " : "All ") + name
         onTapped: TestFeaturesNotificationService.setAllChecked(target, !all)
     }

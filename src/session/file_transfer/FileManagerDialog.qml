@@ -41,7 +41,7 @@ Item {
                 height: 36
                 verticalAlignment: Text.AlignVCenter
                 text: AppLocalizations.session_toolbar_file_transfer
-                textStyle: Theme.textStyles.titleSmall
+                textStyle: Theme.typography.titleSmall(14)
             }
 
             Clickable {

@@ -49,7 +49,7 @@ Column {
                 width: parent.width
                 wrapMode: Text.Wrap
                 text: step.description
-                textStyle: Theme.textStyles.bodySmall
+                textStyle: Theme.typography.bodySmall(12)
             }
             Loader {
                 objectName: step.prefix + "Form"

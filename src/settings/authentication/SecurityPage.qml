@@ -48,7 +48,7 @@ SettingsPageLayout {
             width: parent.width
             wrapMode: Text.Wrap
             text: AppLocalizations.inbound_auth_heading_desc
-            textStyle: Theme.textStyles.bodySmall
+            textStyle: Theme.typography.bodySmall(12)
         }
         SettingsDropDown {
             id: authentication

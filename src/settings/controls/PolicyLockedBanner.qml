@@ -28,7 +28,7 @@ Rectangle {
             width: Math.min(implicitWidth, banner.width - 48)
             elide: Text.ElideRight
             text: AppLocalizations.policy_locked_banner
-            textStyle: Theme.textStyles.labelSmall
+            textStyle: Theme.typography.labelSmall(11)
             color: Theme.colors.outline
         }
     }

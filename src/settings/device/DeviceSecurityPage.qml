@@ -64,7 +64,7 @@ Item {
                 LumoText {
                     width: parent.width * 2 / 7
                     text: info.label
-                    textStyle: Theme.textStyles.labelSmall
+                    textStyle: Theme.typography.labelSmall(11)
                 }
                 LumoText {
                     width: parent.width * 5 / 7

@@ -104,7 +104,7 @@ LumoDialog {
                 LumoText {
                     objectName: "deviceSettingsHeader" + page.modelData.key
                     text: page.modelData.text
-                    textStyle: Theme.textStyles.labelMedium
+                    textStyle: Theme.typography.labelMedium(12)
                 }
                 Loader {
                     id: view

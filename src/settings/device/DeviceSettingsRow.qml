@@ -29,7 +29,7 @@ Item {
         anchors.verticalCenter: parent.verticalCenter
         width: parent.width - row.controlWidth - 32
         wrapMode: Text.Wrap
-        textStyle: Theme.textStyles.labelSmall
+        textStyle: Theme.typography.labelSmall(11)
     }
     Item {
         id: end

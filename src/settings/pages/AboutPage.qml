@@ -16,7 +16,7 @@ SettingsPageLayout {
         width: parent.width
         wrapMode: Text.Wrap
         text: AboutDlgModel.title
-        textStyle: Theme.textStyles.headlineMedium
+        textStyle: Theme.typography.headlineMedium(28)
     }
     Row {
         width: parent.width

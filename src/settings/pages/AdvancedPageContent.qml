@@ -48,7 +48,7 @@ LumoOutlinedCard {
                 LumoText {
                     anchors.verticalCenter: parent.verticalCenter
                     text: AppLocalizations.advanced_no_parameters_found
-                    textStyle: Theme.textStyles.labelSmall
+                    textStyle: Theme.typography.labelSmall(11)
                     color: Theme.colors.outlineVariant
                 }
             }

@@ -40,7 +40,7 @@ Item {
         anchors.verticalCenter: parent.verticalCenter
         width: row.share * (row.isWide ? 3 : 1) - 8
         text: row.name
-        textStyle: parameter.isLocked ? Theme.typography.bodySmall(12) : Theme.textStyles.labelSmall
+        textStyle: parameter.isLocked ? Theme.typography.bodySmall(12) : Theme.typography.labelSmall(11)
         color: parameter.isLocked ? Theme.alpha(Theme.colors.onSurface, 0x73) : Theme.colors.onSurface
     }
     Loader {
@@ -75,7 +75,7 @@ Item {
                 objectName: row.key + "Value"
                 elide: Text.ElideRight
                 text: parameter.isSecret ? "" : parameter.value
-                textStyle: Theme.textStyles.labelSmall
+                textStyle: Theme.typography.labelSmall(11)
             }
         }
     }

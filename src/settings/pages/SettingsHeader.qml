@@ -35,7 +35,7 @@ Column {
 
             LumoText {
                 text: header.title
-                textStyle: Theme.textStyles.labelSmall
+                textStyle: Theme.typography.labelSmall(11)
                 color: Theme.colors.outline
             }
         }
@@ -50,7 +50,7 @@ Column {
             anchors.verticalCenter: back.verticalCenter
             leftPadding: 4
             text: header.category.navTitle
-            textStyle: Theme.textStyles.labelSmall
+            textStyle: Theme.typography.labelSmall(11)
             color: Theme.colors.primaryContainer
         }
     }
@@ -66,7 +66,7 @@ Column {
             width: parent.width - trailing.width - 8
             elide: Text.ElideRight
             text: (header.isOpen ? header.category.title : header.title).trim()
-            textStyle: Theme.emphasizedTextStyles.headlineSmall
+            textStyle: Theme.emphasizedTypography.headlineSmall(24)
         }
         SettingsPageLoader {
             id: trailing

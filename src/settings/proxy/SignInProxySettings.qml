@@ -59,7 +59,7 @@ Rectangle {
             width: parent.width
             wrapMode: Text.Wrap
             text: AppLocalizations.sign_in_proxy_settings
-            textStyle: Theme.emphasizedTextStyles.titleLarge
+            textStyle: Theme.emphasizedTypography.titleLarge(22)
         }
         LumoText {
             objectName: "signInProxySubTitle"

@@ -36,7 +36,7 @@ AddPermissionsDialog {
         objectName: "addLumoAuthUserTypeLabel"
         bottomPadding: 16
         text: AppLocalizations.inbound_settings_add_user_permissions_label
-        textStyle: Theme.textStyles.labelSmall
+        textStyle: Theme.typography.labelSmall(11)
     }
     DropDownMenu {
         objectName: "addLumoAuthUserTypeDropdown"

@@ -24,7 +24,7 @@ AddPermissionsDialog {
         objectName: "addSysAuthTypeLabel"
         bottomPadding: 16
         text: AppLocalizations.inbound_settings_add_user_permissions_label
-        textStyle: Theme.textStyles.labelSmall
+        textStyle: Theme.typography.labelSmall(11)
     }
     DropDownMenu {
         objectName: "addSysAuthTypeDropDown"

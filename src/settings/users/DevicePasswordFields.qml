@@ -22,7 +22,7 @@ Column {
     component Label: LumoText {
         width: parent.width
         wrapMode: Text.Wrap
-        textStyle: Theme.textStyles.bodySmall
+        textStyle: Theme.typography.bodySmall(12)
     }
     component Field: PasswordField {
         width: parent.width

@@ -50,7 +50,7 @@ Rectangle {
                     width: parent.width
                     wrapMode: Text.Wrap
                     text: AppLocalizations.reset_lumo_pwd_title
-                    textStyle: Theme.emphasizedTextStyles.titleMedium
+                    textStyle: Theme.emphasizedTypography.titleMedium(16)
                 }
                 LumoText {
                     objectName: "lumoAuthPasswordFormDescription"
@@ -113,7 +113,7 @@ Rectangle {
                     wrapMode: Text.Wrap
                     visible: form.error === ""
                     text: AppLocalizations.sign_in_joiner_password_length_error(DevicePasswordForm.ShortestPassword)
-                    textStyle: Theme.textStyles.bodySmall
+                    textStyle: Theme.typography.bodySmall(12)
                     color: Theme.colors.outline
                 }
             }

@@ -50,7 +50,7 @@ SettingsPageLayout {
             wrapMode: Text.Wrap
             parts: [AppLocalizations.inbound_permissions_no_ongoing_access,
                     {text: AppLocalizations.home_one_time_access_settings_link, id: "inboundSettingsSecurityPage"}, "."]
-            textStyle: Theme.textStyles.bodyMedium
+            textStyle: Theme.typography.bodyMedium(14)
             linkColor: Theme.colors.primary
             onActivated: InboundSettingsModel.open(SettingsCategories.Security)
         }

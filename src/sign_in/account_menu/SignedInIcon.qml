@@ -8,7 +8,7 @@ LumoRectangle {
 
     property real size: 32
     property color initialsColor: Theme.colorExt.white
-    property var textStyle: Theme.textStyles.headlineMedium
+    property var textStyle: Theme.typography.headlineMedium(28)
 
     implicitWidth: size
     implicitHeight: size

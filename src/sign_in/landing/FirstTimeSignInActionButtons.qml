@@ -12,7 +12,7 @@ Column {
         width: parent.width
         spacing: 12
         text: AppLocalizations.welcome_page_hint_title.trim()
-        textStyle: Theme.textStyles.bodySmall
+        textStyle: Theme.typography.bodySmall(12)
     }
     LumoOutlinedButton {
         objectName: "firstTimeSignInBtn"

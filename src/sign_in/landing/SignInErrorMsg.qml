@@ -10,6 +10,6 @@ LumoText {
     visible: isError
     wrapMode: Text.Wrap
     text: SignInModel.errorText
-    textStyle: Theme.emphasizedTextStyles.bodyMedium
+    textStyle: Theme.emphasizedTypography.bodyMedium(14)
     color: Theme.colors.error
 }

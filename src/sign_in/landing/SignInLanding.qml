@@ -77,7 +77,7 @@ FocusScope {
                             horizontalAlignment: Text.AlignHCenter
                             wrapMode: Text.Wrap
                             text: landing.forConsole ? AppLocalizations.welcome_to_kel : AppLocalizations.welcome_to_dazozev
-                            textStyle: Theme.emphasizedTextStyles.titleLarge
+                            textStyle: Theme.emphasizedTypography.titleLarge(22)
                             color: Theme.colors.onSurfaceVariant
                         }
                         LumoText {

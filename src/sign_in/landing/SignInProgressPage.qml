@@ -32,7 +32,7 @@ Rectangle {
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
             text: page.title
-            textStyle: Theme.emphasizedTextStyles.bodyMedium
+            textStyle: Theme.emphasizedTypography.bodyMedium(14)
             color: Theme.colors.onSurfaceVariant
         }
         LumoOutlinedButton {

@@ -38,7 +38,7 @@ SignInProgressPage {
             LumoText {
                 anchors.verticalCenter: parent.verticalCenter
                 text: AppLocalizations.sign_in_portal_browser_not_opened
-                textStyle: Theme.textStyles.labelLarge
+                textStyle: Theme.typography.labelLarge(14)
                 color: Theme.colors.onSurfaceVariant
             }
             Clickable {
@@ -52,7 +52,7 @@ SignInProgressPage {
 
                 LumoText {
                     text: link.text
-                    textStyle: Theme.textStyles.labelLarge
+                    textStyle: Theme.typography.labelLarge(14)
                     color: Theme.colors.primary
                 }
             }

@@ -33,7 +33,7 @@ SignInCard {
         width: parent.width
         wrapMode: Text.Wrap
         text: AppLocalizations.sign_in_page_title
-        textStyle: Theme.emphasizedTextStyles.titleLarge
+        textStyle: Theme.emphasizedTypography.titleLarge(22)
     }
     CredentialsFields {
         id: fields

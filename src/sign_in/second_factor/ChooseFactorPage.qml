@@ -29,7 +29,7 @@ SignInCard {
         bottomPadding: 16
         wrapMode: Text.Wrap
         text: AppLocalizations.sign_in_page_title
-        textStyle: Theme.emphasizedTextStyles.titleLarge
+        textStyle: Theme.emphasizedTypography.titleLarge(22)
     }
     LumoText {
         objectName: "signInChooseFactorPageSubTitle"
@@ -54,7 +54,7 @@ SignInCard {
                 value: index
                 groupValue: form.index
                 text: form.label(index)
-                labelStyle: Theme.textStyles.labelLarge
+                labelStyle: Theme.typography.labelLarge(14)
                 onChosen: {
                     Theme.trackPress("selectFactor-" + objectName, "")
                     form.select(index)

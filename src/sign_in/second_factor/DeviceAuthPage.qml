@@ -26,7 +26,7 @@ SignInCard {
         horizontalAlignment: Text.AlignHCenter
         wrapMode: Text.Wrap
         text: AppLocalizations.sign_in_page_title_verify
-        textStyle: Theme.emphasizedTextStyles.titleLarge
+        textStyle: Theme.emphasizedTypography.titleLarge(22)
     }
     LumoText {
         objectName: "signInDeviceAuthPageSubTitle"

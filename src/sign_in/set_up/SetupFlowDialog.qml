@@ -24,7 +24,7 @@ Rectangle {
                 bottomPadding: 16
                 wrapMode: Text.Wrap
                 text: AppLocalizations.sign_in_joiner_title
-                textStyle: Theme.emphasizedTextStyles.titleMedium
+                textStyle: Theme.emphasizedTypography.titleMedium(16)
             }
             Item {
                 width: parent.width
@@ -94,7 +94,7 @@ Rectangle {
                     width: parent.width
                     wrapMode: Text.Wrap
                     text: AppLocalizations.sign_in_joiner_password_helper
-                    textStyle: Theme.emphasizedTextStyles.bodyMedium
+                    textStyle: Theme.emphasizedTypography.bodyMedium(14)
                 }
                 LumoOutlinedTextField {
                     id: field
@@ -143,7 +143,7 @@ Rectangle {
                         horizontalAlignment: Text.AlignHCenter
                         wrapMode: Text.Wrap
                         text: AppLocalizations.sign_in_joiner_platform_auth("macos")
-                        textStyle: Theme.emphasizedTextStyles.bodyMedium
+                        textStyle: Theme.emphasizedTypography.bodyMedium(14)
                         color: Theme.colors.primary
                     }
                 }

@@ -26,7 +26,7 @@ SignInCard {
         dense: true
         enabled: overlay.choosable
         groupValue: SignInModel.useSsoEmail
-        labelStyle: Theme.textStyles.labelLarge
+        labelStyle: Theme.typography.labelLarge(14)
         onChosen: {
             Theme.trackPress(eventName, "")
             form.useEmail(value)
@@ -38,7 +38,7 @@ SignInCard {
         width: parent.width
         wrapMode: Text.Wrap
         text: AppLocalizations.sign_in_with_sso
-        textStyle: Theme.emphasizedTextStyles.titleLarge
+        textStyle: Theme.emphasizedTypography.titleLarge(22)
     }
     LumoText {
         objectName: "signInSsoSubTitle"
@@ -70,7 +70,7 @@ SignInCard {
         horizontalContentPadding: 12
         verticalContentPadding: 8
         hintText: SignInModel.useSsoEmail ? AppLocalizations.sign_in_sso_email_hint : AppLocalizations.sign_in_oidc_hint
-        hintStyle: Theme.textStyles.bodyMedium
+        hintStyle: Theme.typography.bodyMedium(14)
         hintColor: Theme.colors.onSurfaceVariant
         errorText: form.error
         inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText

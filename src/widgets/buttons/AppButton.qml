@@ -14,7 +14,7 @@ T.Button {
     property int tooltipDirection: TooltipDirection.Up
     property real tooltipMaximumWidth: 400
     property real minimumWidth: 56
-    property var textStyle: Theme.textStyles.labelLarge
+    property var textStyle: Theme.typography.labelLarge(14)
     property color foregroundColor: Theme.colors.primaryContainer
     property color disabledForegroundColor: Theme.alpha(Theme.colors.onSurface, 0x61)
     property color backgroundColor: "transparent"

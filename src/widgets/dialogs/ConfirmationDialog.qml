@@ -37,7 +37,7 @@ LumoDialog {
                 width: parent.width
                 wrapMode: Text.Wrap
                 text: dialog.title
-                textStyle: Theme.emphasizedTextStyles.titleLarge
+                textStyle: Theme.emphasizedTypography.titleLarge(22)
             }
             LumoText {
                 id: subtitleText

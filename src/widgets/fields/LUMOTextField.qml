@@ -180,7 +180,7 @@ FocusScope {
         visible: field.hasError
         elide: Text.ElideRight
         text: field.errorText
-        textStyle: Theme.textStyles.bodySmall
+        textStyle: Theme.typography.bodySmall(12)
         color: field.errorColor
     }
 }

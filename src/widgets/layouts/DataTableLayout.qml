@@ -29,7 +29,7 @@ Column {
                 verticalAlignment: Text.AlignVCenter
                 elide: Text.ElideRight
                 text: modelData
-                textStyle: Theme.textStyles.labelSmall
+                textStyle: Theme.typography.labelSmall(11)
                 color: table.rowCount === 0 ? Theme.colors.outline : Theme.colors.onSurface
             }
         }

@@ -51,7 +51,7 @@ ScrollArea {
                 objectName: page.objectName ? page.objectName + "TitleText" : ""
                 width: head.width
                 elide: Text.ElideRight
-                textStyle: Theme.emphasizedTextStyles.titleLarge
+                textStyle: Theme.emphasizedTypography.titleLarge(22)
                 text: page.title
             }
         }

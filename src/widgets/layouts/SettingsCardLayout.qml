@@ -44,7 +44,7 @@ Clickable {
             width: card.width - x - 16
             elide: Text.ElideRight
             text: card.title
-            textStyle: Theme.textStyles.labelLarge
+            textStyle: Theme.typography.labelLarge(14)
         }
         LumoText {
             id: descriptionText

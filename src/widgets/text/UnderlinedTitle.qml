@@ -10,7 +10,7 @@ Column {
 
     LumoText {
         id: title
-        textStyle: Theme.textStyles.titleSmall.withSize(parent.fontSize)
+        textStyle: Theme.typography.titleSmall(parent.fontSize)
         color: parent.color
     }
     Rectangle {

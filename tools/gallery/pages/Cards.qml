@@ -10,7 +10,7 @@ Row {
         Column {
             width: parent.width
             spacing: 16
-            LumoText { text: "A card"; textStyle: Theme.textStyles.titleMedium }
+            LumoText { text: "A card"; textStyle: Theme.typography.titleMedium(16) }
             LumoText {
                 width: parent.width
                 wrapMode: Text.Wrap

@@ -36,8 +36,8 @@ Column {
 
     Line {
         purpose: "For"
-        lumo: LumoText { text: "Design system: clicked"; textStyle: Theme.textStyles.titleMedium }
-        own: LumoText { text: "Application: tapped"; textStyle: Theme.textStyles.titleMedium }
+        lumo: LumoText { text: "Design system: clicked"; textStyle: Theme.typography.titleMedium(16) }
+        own: LumoText { text: "Application: tapped"; textStyle: Theme.typography.titleMedium(16) }
     }
     Line {
         purpose: "the main action"
@@ -104,8 +104,8 @@ Column {
         own: LumoText { text: "MessageDialogs.show(...)" }
     }
     Line {
-        purpose: "a text: a role of the type scale, or the same role in another size"
+        purpose: "a text in a role of the type scale"
         lumo: LumoText { text: "Theme.textStyles.bodySmall"; textStyle: Theme.textStyles.bodySmall }
-        own: LumoText { text: "Theme.typography.bodySmall(14)"; textStyle: Theme.typography.bodySmall(14) }
+        own: LumoText { text: "Theme.typography.bodySmall()"; textStyle: Theme.typography.bodySmall() }
     }
 }

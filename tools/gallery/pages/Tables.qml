@@ -27,7 +27,7 @@ Column {
                 leftPadding: 8
                 verticalAlignment: Text.AlignVCenter
                 text: title
-                textStyle: Theme.textStyles.titleMedium
+                textStyle: Theme.typography.titleMedium(16)
             }
         }
         rows: 100
@@ -42,7 +42,7 @@ Column {
                     leftPadding: 8
                     verticalAlignment: Text.AlignVCenter
                     text: modelData
-                    textStyle: Theme.textStyles.bodySmall
+                    textStyle: Theme.typography.bodySmall(12)
                 }
             }
         }

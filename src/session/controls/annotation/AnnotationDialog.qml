@@ -70,7 +70,7 @@ Item {
                     anchors.verticalCenter: parent.verticalCenter
                     focusPolicy: Qt.NoFocus
                     text: AppLocalizations.annotation_clear_all
-                    textStyle: Theme.textStyles.labelSmall
+                    textStyle: Theme.typography.labelSmall(11)
                     onTapped: AnnotationModel.clear()
                 }
             }

@@ -23,7 +23,7 @@ DesktopPanel {
         width: close.x - x - 8
         wrapMode: Text.Wrap
         text: ScreenRecorderModel.message
-        textStyle: Theme.textStyles.labelLarge
+        textStyle: Theme.typography.labelLarge(14)
     }
     Clickable {
         id: close
