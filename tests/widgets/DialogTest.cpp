@@ -43,7 +43,7 @@ private slots:
         scene.key(Qt::Key_Return);
         scene.settle();
         QTEST(scene.root()->property("heard").toString(), "heard");
-        QVERIFY(!scene.find("stop"));
+        QTRY_VERIFY(!scene.find("stop"));
         QCOMPARE(scene.warnings(), QStringList());
     }
 
@@ -87,6 +87,27 @@ private slots:
         QVERIFY(scene.centre("field29").y() < scene.centre("ok").y());
         scene.key(Qt::Key_Tab);
         QCOMPARE(scene.focused(), QStringLiteral("ok"));
+    }
+
+    // Also while it is as large as its window lets it be.
+    void staysInTheMiddleOfAWindowThatChanges()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Item {
+                id: page
+                anchors.fill: parent
+                MessageDialog { objectName: 'notice'; parent: page; visible: true; message: 'A long text. '.repeat(100) }
+            })",
+                       {600, 500});
+        scene.settle();
+        for (const QSize size : {QSize(300, 200), QSize(900, 700), QSize(250, 150), QSize(600, 199)}) {
+            scene.window().resize(size);
+            scene.settle();
+            const QPoint off = scene.centre("notice") - QRect({}, size).center();
+            QVERIFY2(off.manhattanLength() < 4, qPrintable(QStringLiteral("%1, %2").arg(off.x()).arg(off.y())));
+        }
+        QCOMPARE(scene.warnings(), QStringList());
     }
 
     void opensADialogByOneCall()

@@ -53,6 +53,7 @@ LumoOutlinedCard {
         }
 
         LumoDecoratedBox {
+            id: box
             width: parent.width
             visible: card.isAllowed && (card.code.isOn || card.code.hasError)
 
@@ -60,7 +61,7 @@ LumoOutlinedCard {
                 bottomPadding: 16
 
                 CodeDazozevStatusMessage {
-                    width: parent.width
+                    width: box.availableWidth
                     TimedCode {}
                 }
                 DisableOneTimeAccess { x: 12 }

@@ -7,8 +7,9 @@ T.Dialog {
     id: dialog
 
     parent: T.Overlay.overlay
-    x: Math.round((parent.width - width) / 2)
-    y: Math.round((parent.height - height) / 2)
+    // By the implicit size: a popup that is moved while its window shrinks changes its real one.
+    x: Math.round((parent.width - implicitWidth) / 2)
+    y: Math.round((parent.height - implicitHeight) / 2)
     implicitWidth: Math.min(parent.width - 80, Math.max(280, implicitContentWidth + leftPadding + rightPadding))
     implicitHeight: Math.min(parent.height - 48, implicitContentHeight + topPadding + bottomPadding)
     padding: 24

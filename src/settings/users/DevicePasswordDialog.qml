@@ -8,8 +8,8 @@ LumoDialog {
     property alias index: view.index
     property alias person: view.person
 
-    width: parent.width
-    height: parent.height
+    implicitWidth: parent.width
+    implicitHeight: parent.height
     padding: 0
     onOpened: view.takeFocus()
     onClosed: InboundUsersAndPermsModel.clearPasswordError()

@@ -8,8 +8,8 @@ import Ostrane.Widgets
 LumoDialog {
     objectName: "disconnectDialogKey"
     visible: DisconnectDialogViewModel.isShown
-    width: Math.min(340, parent.width)
-    height: 170
+    implicitWidth: Math.min(340, parent.width)
+    implicitHeight: 170
     padding: 16
     onClosed: DisconnectDialogViewModel.hideDialog()
 

@@ -9,8 +9,8 @@ import Ostrane.Widgets
 LumoDialog {
     objectName: "monitorSelectDialogKey"
     visible: MonitorSelectModel.isChooserShown
-    width: Math.min(400, parent.width)
-    height: Math.min(220, parent.height)
+    implicitWidth: Math.min(400, parent.width)
+    implicitHeight: Math.min(220, parent.height)
     closePolicy: T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutside
     horizontalPadding: 16
     verticalPadding: 12

@@ -11,8 +11,8 @@ LumoDialog {
 
     objectName: "screenRecorderResultDialogKey"
     visible: ScreenRecorderModel.showResult
-    width: Math.min(380, parent.width)
-    height: 200
+    implicitWidth: Math.min(380, parent.width)
+    implicitHeight: 200
     padding: 16
     closePolicy: T.Popup.CloseOnEscape
     onClosed: ScreenRecorderModel.hideResult()
