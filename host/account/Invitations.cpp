@@ -8,18 +8,18 @@ Invitations::Invitations(FeatureWindow &window, const Account &account)
       m_push(window.link, QStringLiteral("com.ostrane.dazozev/inviteUsersC2D"))
 {
     m_requests.on("sendInvites", [this](const QVariant &batch) {
-        m_emails = batch.toMap().value(QStringLiteral("emails")).toStringList();
-        m_failed.clear();
-        m_later.run(1, [this] { send(); });
+        m_batches.append(batch.toMap().value(QStringLiteral("emails")).toStringList());
+        if (m_batches.size() == 1)
+            m_later.run(1, [this] { send(); });
     });
-    m_requests.on("cancel", [this] { m_later.stop(); });
+    m_requests.on("cancel", [this] { forget(); });
     connect(&account, &Account::changed, this, &Invitations::start);
 }
 
 void Invitations::start()
 {
     if (!m_account.isSignedIn())
-        return;
+        return forget();
     const auto team = [](const char *id, const char *name) {
         return QVariant(
             QVariantMap{{QStringLiteral("id"), QLatin1String(id)}, {QStringLiteral("name"), QLatin1String(name)}});
@@ -34,8 +34,9 @@ void Invitations::start()
 // One after another, as the mail server takes them.
 void Invitations::send()
 {
-    if (!m_emails.isEmpty()) {
-        const QString email = m_emails.takeFirst();
+    QStringList &emails = m_batches.first();
+    if (!emails.isEmpty()) {
+        const QString email = emails.takeFirst();
         if (email.startsWith(QStringLiteral("bounce")) && !m_tried.contains(email))
             m_failed.append(email);
         else
@@ -49,4 +50,15 @@ void Invitations::send()
         {QStringLiteral("emails"), QVariantList(m_failed.begin(), m_failed.end())}};
     m_push.call(QLatin1StringView("invitesSent"),
                 m_failed.isEmpty() ? QVariantList{true, {}} : QVariantList{false, QVariantList{QVariant(failure)}});
+    m_failed.clear();
+    m_batches.removeFirst();
+    if (!m_batches.isEmpty())
+        m_later.run(1, [this] { send(); });
+}
+
+void Invitations::forget()
+{
+    m_later.stop();
+    m_batches.clear();
+    m_failed.clear();
 }

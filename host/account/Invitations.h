@@ -20,9 +20,11 @@ public:
 
 private:
     void send();
+    void forget();
 
     const Account &m_account;
-    QStringList m_emails;
+    // Who is still to be invited, by request. Each request gets its answer, also when nobody waits for it any more.
+    QList<QStringList> m_batches;
     QStringList m_failed;
     QSet<QString> m_tried;
     Later m_later;

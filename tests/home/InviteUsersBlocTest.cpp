@@ -125,8 +125,11 @@ private slots:
         QCOMPARE(inviting.emails(), (QStringList{"a@example.coms", "c@example.coms", "b@example.comF"}));
         inviting.bloc.sendInvites();
         QCOMPARE(inviting.sent(), QStringList{"b@example.com"});
+        host.push(fromHost, "singleInviteSent");
+        QCOMPARE(inviting.bloc.batchCount(), 1);
         inviting.report(true);
         QCOMPARE(inviting.bloc.batch(), Batch::Sent);
+        QCOMPARE(inviting.emails(), (QStringList{"a@example.coms", "b@example.coms", "c@example.coms"}));
     }
 
     // A report without a word and without a name is a failure all the same.

@@ -68,6 +68,11 @@ private slots:
         };
         QCOMPARE(invite({"a@example.com", "bounce@example.com"}), QVariant(false));
         QCOMPARE(invite({"bounce@example.com"}), QVariant(true));
+        // One that nobody waits for any more is answered all the same.
+        world.link.push("com.ostrane.dazozev/inviteUsersD2C", "sendInvites",
+                        QVariantMap{{"teamId", "studio"}, {"emails", QVariantList{"bounce2@example.com"}}});
+        QCOMPARE(invite({"a@example.com"}), QVariant(false));
+        QTRY_COMPARE(world.link.methods("com.ostrane.dazozev/inviteUsersC2D").count("invitesSent"), 1);
     }
 };
 

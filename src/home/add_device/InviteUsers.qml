@@ -159,7 +159,7 @@ FocusScope {
                 LumoText {
                     objectName: "inviteFlowInviteUsersSendingFields"
                     anchors.verticalCenter: parent.verticalCenter
-                    text: AppLocalizations.add_device_sending_invitation + " " + InviteUsersBloc.sentCount + " / " + InviteUsersBloc.toSendCount
+                    text: AppLocalizations.add_device_sending_invitation + " " + InviteUsersBloc.batchCount + " / " + InviteUsersBloc.toSendCount
                     textStyle: Theme.typography.labelMedium(12)
                 }
                 CircularProgressIndicator {
@@ -217,6 +217,8 @@ FocusScope {
             }
             PrimaryButton {
                 objectName: "inviteFlowInviteUsersFinishButton"
+                // The button that was pressed has gone.
+                Component.onCompleted: if (view.activeFocus) forceActiveFocus(Qt.TabFocusReason)
                 anchors.horizontalCenter: parent.horizontalCenter
                 height: 42
                 text: AppLocalizations.btn_finish

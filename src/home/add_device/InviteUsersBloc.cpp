@@ -138,6 +138,7 @@ void InviteUsersBloc::sendInvites()
     if (!m_team || emails.isEmpty() || m_batch == Batch::Sending)
         return;
     m_batch = Batch::Sending;
+    m_sentBefore = m_sentCount;
     m_service.sendInvites(m_team->id, emails);
     emit changed();
 }
@@ -152,13 +153,12 @@ void InviteUsersBloc::takeResult(const InviteUsersSendResult &result)
         return;
     m_batch = result.success ? Batch::Sent : Batch::Failed;
     m_failure = result.errorMessage;
-    if (!result.success) {
+    for (InvitedEmail &email : m_emails) {
         // Without any names nobody knows who got one, so all can be tried again.
-        for (InvitedEmail &email : m_emails) {
-            const bool hasFailed = result.failedEmails.isEmpty() ? email.state != InvitedEmail::Sent
-                                                                 : result.failedEmails.contains(email.email);
-            email.state = hasFailed ? InvitedEmail::Failed : InvitedEmail::Sent;
-        }
+        const bool hasFailed = !result.success
+            && (result.failedEmails.isEmpty() ? email.state != InvitedEmail::Sent
+                                              : result.failedEmails.contains(email.email));
+        email.state = hasFailed ? InvitedEmail::Failed : InvitedEmail::Sent;
     }
     showEmails();
 }
@@ -185,7 +185,7 @@ void InviteUsersBloc::reset()
     m_input = Input::Initial;
     m_batch = Batch::Unsent;
     m_emails.clear();
-    m_sentCount = 0;
+    m_sentCount = m_sentBefore = 0;
     m_failure.clear();
     m_invalidEmail.clear();
     m_text.clear();

@@ -34,6 +34,7 @@ class InviteUsersBloc : public KeyedListModel<InvitedEmail>, public Shared<Invit
     Q_PROPERTY(bool hasUnsent READ hasUnsent NOTIFY changed)
     Q_PROPERTY(int toSendCount READ toSendCount NOTIFY changed)
     Q_PROPERTY(int sentCount READ sentCount NOTIFY changed)
+    Q_PROPERTY(int batchCount READ batchCount NOTIFY changed)
     Q_PROPERTY(QString failure READ failure NOTIFY changed)
     Q_PROPERTY(QString invalidEmail READ invalidEmail NOTIFY changed)
     Q_PROPERTY(QString text READ text NOTIFY changed)
@@ -53,8 +54,9 @@ public:
     bool hasTeam() const { return m_team.has_value(); }
     bool hasUnsent() const { return toSendCount() > 0; }
     int toSendCount() const { return int(toSend().size()); }
-    // How many invitations the host has told of.
+    // How many invitations the host has told of, in all attempts and in the last one.
     int sentCount() const { return m_sentCount; }
+    int batchCount() const { return m_sentCount - m_sentBefore; }
     // What the host says of the last batch that failed.
     const QString &failure() const { return m_failure; }
     // Because of which the rest of the text wasn't taken.
@@ -98,6 +100,7 @@ private:
     // As they were entered; the rows are in the order of their states.
     QList<InvitedEmail> m_emails;
     int m_sentCount = 0;
+    int m_sentBefore = 0;
     QString m_failure;
     QString m_invalidEmail;
     QString m_text;
