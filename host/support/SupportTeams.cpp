@@ -19,8 +19,10 @@ SupportTeams::SupportTeams(FeatureWindow &window, Account &account)
 
 void SupportTeams::tellTeams()
 {
+    // The last one is everybody's own.
     static const QVariantList all = readData("support_teams").toList();
-    const bool isSignedIn = m_account.isSignedIn();
-    m_channel.call(QLatin1StringView("setFyTeams"),
-                   QVariantList{isSignedIn, QVariant(isSignedIn ? all : QVariantList())});
+    const QVariantList teams = !m_account.isSignedIn() ? QVariantList()
+        : m_account.hasDevices()                       ? all.first(all.size() - 1)
+                                                       : all.last(1);
+    m_channel.call(QLatin1StringView("setFyTeams"), QVariantList{m_account.isSignedIn(), QVariant(teams)});
 }
