@@ -13,6 +13,8 @@ Item {
     implicitWidth: 32
     implicitHeight: 32
     activeFocusOnTab: true
+    readonly property bool visualFocus: activeFocus
+    readonly property real focusRadius: 6
     Accessible.role: Accessible.Button
     Accessible.name: AppLocalizations.notifications
     Keys.onDownPressed: feed.openByKey()
