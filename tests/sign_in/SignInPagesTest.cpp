@@ -80,9 +80,15 @@ private slots:
         QCOMPARE(page.focused(), "signInCodeInputField");
         page.enter("signInCodeInputField", "12a3456");
         QCOMPARE(page.property("signInCodeInputField", "text"), QVariant("123456"));
-        page.click("signInChooseFactorBackButton");
+        page.click("signInContinueButton");
+        windowHost().push(account, "signInFailed", QVariantMap{{"error", "No"}});
+        QCOMPARE(page.focused(), "signInCodeInputField");
+        page.key(Qt::Key_Escape);
         page.settle();
         QCOMPARE(page.property("signInUserNameTextField", "text"), QVariant("vav@example.com"));
+        QCOMPARE(page.focused(), "signInPasswordTextField");
+        page.key(Qt::Key_Escape);
+        QCOMPARE(models().account.signIn.mode(), SignInModel::SignInMode::SignIn);
         QCOMPARE(page.warnings(), QStringList());
     }
 
@@ -105,7 +111,9 @@ private slots:
     void cancelSendsNothingAndSaveOnce()
     {
         windowHost().answer(consoleRequests, "changePassword");
-        QmlScene page("import Ostrane.SignIn\nItem { width: 800; height: 600; KelPasswordDialog { visible: true } }",
+        windowHost().push(console, "newPasswordRequired");
+        QmlScene page("import Ostrane.SignIn\nItem { width: 800; height: 600\n"
+                      "CredentialsFields { forConsole: true }\nKelPasswordDialog { visible: true } }",
                       QSize(800, 600));
         page.settle();
         QCOMPARE(page.focused(), "signInKelNewPwdTextFieldTextField");
@@ -121,6 +129,16 @@ private slots:
         page.settle();
         QCOMPARE(windowHost().take(consoleRequests),
                  (QList<FakeHost::Call>{{consoleRequests, "changePassword", "longenough"}}));
+
+        // What was refused isn't sent again by itself, and the form below stays out of it.
+        windowHost().push(console, "passwordChangeFailed", "Too easy");
+        page.click("signInKelNewPwdTextField");
+        page.key(Qt::Key_Tab);
+        page.key(Qt::Key_Tab);
+        page.settle();
+        QCOMPARE(page.focused(), "signInKelConfirmNewPwdTextFieldTextField");
+        QVERIFY(windowHost().take(consoleRequests).isEmpty());
+        windowHost().push(console, "closePasswordDialog");
         QCOMPARE(page.warnings(), QStringList());
     }
 

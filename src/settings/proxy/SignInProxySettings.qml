@@ -13,6 +13,8 @@ Rectangle {
     signal closed()
 
     color: Theme.colors.surfaceContainer
+    focus: true
+    Keys.onEscapePressed: if (!form.isSaving) closed()
     Component.onCompleted: {
         settings.initConfig()
         settings.loadParams(["ProxyServer", "ProxyUserName", "ProxyPassword"])

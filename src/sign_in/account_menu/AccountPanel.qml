@@ -24,6 +24,7 @@ Column {
         horizontalPadding: 8
         verticalPadding: 11
         eventName: text
+        readonly property bool focusInside: true
 
         Item {
             implicitHeight: label.height

@@ -12,10 +12,17 @@ T.Popup {
 
     readonly property bool canSave: form.allows(password.text, confirmation.text)
 
+    // Edited since it was last sent.
+    property bool isNew
+
+    function send() {
+        isNew = false
+        SignInModel.kelChangePassword(password.text)
+    }
     // Only a focus that goes on within the form says that people are done with a field.
     function sendUnlessLeaving() {
-        if (opened && canSave && !leaves(cancel) && !leaves(save))
-            SignInModel.kelChangePassword(password.text)
+        if (opened && isNew && canSave && !leaves(cancel) && !leaves(save))
+            send()
     }
     function leaves(button: AppButton): bool { return button.activeFocus || button.down }
 
@@ -62,7 +69,7 @@ T.Popup {
                     component Field: PasswordField {
                         width: column.room
                         boxHeight: 50
-                        onSubmitted: if (dialog.canSave) SignInModel.kelChangePassword(text)
+                        onSubmitted: if (dialog.canSave) dialog.send()
                         onFocusLost: Qt.callLater(dialog.sendUnlessLeaving)
                     }
 
@@ -83,14 +90,20 @@ T.Popup {
                         objectName: "signInKelNewPwdTextField"
                         hintText: AppLocalizations.new_password
                         errorText: form.passwordError
-                        onEdited: text => form.passwordEdited(text)
+                        onEdited: text => {
+                            dialog.isNew = true
+                            form.passwordEdited(text)
+                        }
                     }
                     Field {
                         id: confirmation
                         objectName: "signInKelConfirmNewPwdTextField"
                         hintText: AppLocalizations.confirm_password
                         errorText: form.confirmationError
-                        onEdited: text => form.confirmationEdited(text, password.text)
+                        onEdited: text => {
+                            dialog.isNew = true
+                            form.confirmationEdited(text, password.text)
+                        }
                     }
                     LumoText {
                         objectName: "signInKelNewPwdError"
@@ -121,8 +134,9 @@ T.Popup {
                             width: 144
                             height: 40
                             enabled: dialog.canSave
+                            isLoading: SignInModel.state === SignInModel.SignInState.Processing
                             text: AppLocalizations.permission_dialog_save
-                            onTapped: SignInModel.kelChangePassword(password.text)
+                            onTapped: dialog.send()
                         }
                     }
                 }

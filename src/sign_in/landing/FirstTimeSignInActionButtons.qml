@@ -6,13 +6,23 @@ import Ostrane.SignIn
 
 // The ways into the account on a new computer.
 Column {
+    id: actions
+
+    property bool compact
+
     spacing: 16
 
-    DividerWithText {
+    Item {
         width: parent.width
-        spacing: 12
-        text: AppLocalizations.welcome_page_hint_title.trim()
-        textStyle: Theme.typography.bodySmall(12)
+        height: hint.height + (actions.compact ? 0 : 8)
+
+        DividerWithText {
+            id: hint
+            width: parent.width
+            spacing: 12
+            text: AppLocalizations.welcome_page_hint_title.trim()
+            textStyle: Theme.typography.bodySmall(12)
+        }
     }
     LumoOutlinedButton {
         objectName: "firstTimeSignInBtn"

@@ -1,4 +1,5 @@
 import QtQuick
+import Ostrane.Account
 import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Widgets
@@ -11,10 +12,18 @@ FocusScope {
     // The way back. Without a key there is none.
     property string backKey
     property string backEvent
+    // Where people type: at first, and again when it was refused.
+    property Item entry
+    readonly property bool hasFailed: SignInModel.state === SignInModel.SignInState.Error
     default property alias content: column.data
     property alias spacing: column.spacing
 
+    // The Escape key leads back too.
     signal back()
+
+    Keys.onEscapePressed: back()
+    Component.onCompleted: entry?.forceActiveFocus()
+    onHasFailedChanged: if (hasFailed) entry?.forceActiveFocus()
 
     CenteredScrollView {
         anchors.fill: parent

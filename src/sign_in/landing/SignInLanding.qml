@@ -109,6 +109,12 @@ FocusScope {
                                 source: landing.isFirstTime ? "FirstTimeSignInActionButtons.qml"
                                       : landing.forConsole ? "SignInKelActions.qml" : "SignInActionButtons.qml"
                             }
+                            Binding {
+                                target: actions.item
+                                property: "compact"
+                                value: landing.compact
+                                when: landing.isFirstTime
+                            }
                         }
                     }
                 }

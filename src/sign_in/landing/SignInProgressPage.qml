@@ -14,6 +14,8 @@ Rectangle {
     signal cancelled()
 
     color: Theme.colors.surfaceContainerLowest
+    focus: true
+    Keys.onEscapePressed: if (cancellable) cancelled()
 
     Column {
         id: column

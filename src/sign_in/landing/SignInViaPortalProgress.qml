@@ -20,40 +20,47 @@ SignInProgressPage {
         onTriggered: redirect.visible = true
     }
 
-    Rectangle {
-        id: redirect
+    // Its place is kept from the start, so that Cancel doesn't move away from people who are about to press it.
+    Item {
         anchors.horizontalCenter: parent.horizontalCenter
-        visible: false
-        width: sentence.width + 52
-        height: sentence.height + 28
-        radius: 4
-        color: Theme.colors.surfaceContainerLow
+        visible: !SignInModel.isSignUp
+        width: redirect.width
+        height: redirect.height
 
-        Row {
-            id: sentence
-            objectName: "SignInViaPortalProgressRedirect"
-            anchors.centerIn: parent
-            spacing: 4
+        Rectangle {
+            id: redirect
+            visible: false
+            width: sentence.width + 52
+            height: sentence.height + 28
+            radius: 4
+            color: Theme.colors.surfaceContainerLow
 
-            LumoText {
-                anchors.verticalCenter: parent.verticalCenter
-                text: AppLocalizations.sign_in_portal_browser_not_opened
-                textStyle: Theme.typography.labelLarge(14)
-                color: Theme.colors.onSurfaceVariant
-            }
-            Clickable {
-                id: link
-                objectName: "SignInViaPortalProgressRedirectBtn"
-                anchors.verticalCenter: parent.verticalCenter
-                accessibleRole: Accessible.Link
-                eventName: "SignInViaPortalProgressRedirect"
-                text: AppLocalizations.btn_sign_in_here_instead
-                onTapped: PortalSignIn.signInHereInstead()
+            Row {
+                id: sentence
+                objectName: "SignInViaPortalProgressRedirect"
+                anchors.centerIn: parent
+                spacing: 4
 
                 LumoText {
-                    text: link.text
+                    anchors.verticalCenter: parent.verticalCenter
+                    text: AppLocalizations.sign_in_portal_browser_not_opened
                     textStyle: Theme.typography.labelLarge(14)
-                    color: Theme.colors.primary
+                    color: Theme.colors.onSurfaceVariant
+                }
+                Clickable {
+                    id: link
+                    objectName: "SignInViaPortalProgressRedirectBtn"
+                    anchors.verticalCenter: parent.verticalCenter
+                    accessibleRole: Accessible.Link
+                    eventName: "SignInViaPortalProgressRedirect"
+                    text: AppLocalizations.btn_sign_in_here_instead
+                    onTapped: PortalSignIn.signInHereInstead()
+
+                    LumoText {
+                        text: link.text
+                        textStyle: Theme.typography.labelLarge(14)
+                        color: Theme.colors.primary
+                    }
                 }
             }
         }

@@ -15,18 +15,21 @@ FocusScope {
     property Component otherWay
     property real otherWayInset
     readonly property bool hasFailed: SignInModel.state === SignInModel.SignInState.Error
+    // By the question for a second factor, or for a new password.
+    readonly property bool isCovered: !visible || SignInModel.kelPasswordWanted
     readonly property Item name: name
 
     // A press of the button or the Enter key.
     signal submitted()
 
     function submit() { form.submit(name.text, password.text) }
+    // A name that was tried once is usually right.
+    function beginTyping() { (hasFailed || name.length > 0 ? password : name).forceActiveFocus() }
 
     implicitWidth: 240
     implicitHeight: column.height
-    Component.onCompleted: (hasFailed ? password : name).forceActiveFocus()
-    // The name is usually right.
-    onHasFailedChanged: if (hasFailed) password.forceActiveFocus()
+    Component.onCompleted: beginTyping()
+    onHasFailedChanged: if (hasFailed && !isCovered) beginTyping()
 
     CredentialsForm {
         id: form
@@ -68,6 +71,7 @@ FocusScope {
                 id: eye
                 property bool shows
                 objectName: "signInShowPasswordButton"
+                focusPolicy: Qt.TabFocus
                 padding: 10
                 icon.name: shows ? "eyeOff" : "eye"
                 text: shows ? AppLocalizations.btn_hide : AppLocalizations.btn_show

@@ -16,15 +16,15 @@ SignInCard {
     backEvent: "signInEmailBackBtn"
     spacing: 16
     onBack: SignInModel.cancelSignIn()
-    onVisibleChanged: if (visible) fields.name.forceActiveFocus()
+    onVisibleChanged: if (visible) fields.beginTyping()
 
-    // People who come back from another window start at the top.
+    // People who come back from another window start at the top, unless something else asks them now.
     Connections {
         target: page.Window.window
         enabled: page.visible
         function onActiveChanged() {
             if (page.Window.active)
-                Qt.callLater(fields.name.forceActiveFocus)
+                Qt.callLater(() => { if (page.activeFocus) fields.name.forceActiveFocus() })
         }
     }
 

@@ -15,8 +15,8 @@ SignInCard {
     objectName: "signInEmailPwdOverlayChooseFactorPage"
     backKey: "signInChooseFactorBackButton"
     backEvent: "signInChooseFactorBackBtn"
+    entry: code
     onBack: SignInModel.cancelFactorSelection()
-    Component.onCompleted: code.forceActiveFocus()
 
     FactorForm {
         id: form

@@ -12,7 +12,8 @@ SignInCard {
     readonly property bool choosable: !SignInModel.ssoAutomatic
 
     maximumWidth: 432
-    Component.onCompleted: field.forceActiveFocus()
+    entry: field
+    onBack: if (choosable) SignInModel.start()
 
     SsoForm {
         id: form
@@ -96,6 +97,6 @@ SignInCard {
         visible: overlay.choosable
         size: LumoButtonSize.Sm
         text: AppLocalizations.btn_cancel
-        onClicked: SignInModel.start()
+        onClicked: overlay.back()
     }
 }
