@@ -46,8 +46,17 @@ void draw(QQuickWindow &window)
     QCoreApplication::sendEvent(&window, &request);
 }
 
+// Memory that is touched for the first time takes longer than the picture: a session has one file for thousands of them.
+template <typename Round> void measureWarm(benchmark::State &state, Round round)
+{
+    for (int i = 0; i < 4; ++i)
+        round();
+    for (auto _ : state)
+        round();
+}
+
 // The host copies what it has drawn into the file that it shares with the window, which shows it in this width.
-template <int width> void fromTheHost(benchmark::State &state)
+template <int width, int changedRows = size.height()> void fromTheHost(benchmark::State &state)
 {
     QTemporaryDir folder(QStringLiteral("/dev/shm/bench"));
     QFile file(folder.filePath("pictures"));
@@ -75,41 +84,51 @@ template <int width> void fromTheHost(benchmark::State &state)
     QObject::connect(&host, &HostLink::pictureReleased, &host,
                      [&](qint64, quint64 offset) { freePlaces.push_back(offset); });
     const QImage pictures[] = {desktop(0), desktop(1)};
+    for (const quint64 offset : freePlaces)
+        std::memcpy(shared + offset, pictures[0].constBits(), bytes);
     int round = 0;
-    for (auto _ : state) {
+    measureWarm(state, [&] {
         while (freePlaces.empty())
             QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         const quint64 offset = freePlaces.back();
         freePlaces.pop_back();
-        std::memcpy(shared + offset, pictures[++round % 2].constBits(), bytes);
-        host.sendPicture(
-            {1, quint32(size.width()), quint32(size.height()), quint32(size.width()) * 4, offset, file.fileName()});
+        std::memcpy(shared + offset, pictures[++round % 2].constBits(), bytes / size.height() * changedRows);
+        host.sendPicture({1, quint32(size.width()), quint32(size.height()), quint32(size.width()) * 4, offset,
+                          file.fileName(), 0, changedRows});
         for (arrived = false; !arrived;)
             QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         draw(window);
-    }
+    });
 }
 
-class Desktops : public QQuickImageProvider
+// Shows the bytes where they are.
+class Copies : public QQuickImageProvider
 {
 public:
-    Desktops() : QQuickImageProvider(Image) {}
-    QImage requestImage(const QString &id, QSize *, const QSize &) override { return desktop(id.toInt()); }
+    Copies() : QQuickImageProvider(Image) {}
+    QImage requestImage(const QString &id, QSize *, const QSize &) override
+    {
+        return {all[id.toInt()].data(), size.width(), size.height(), QImage::Format_RGB32};
+    }
+
+    // Nobody writes where something is still being shown, so they take turns.
+    std::vector<uchar> all[2] = {std::vector<uchar>(bytes), std::vector<uchar>(bytes)};
 };
 
-// One copy of the bytes, and Qt Quick's own drawing of an image of that size.
+// One copy of the bytes, and Qt Quick's own drawing of it as an image.
 void copyAndImage(benchmark::State &state)
 {
     QQmlEngine engine;
-    engine.addImageProvider("desktop", new Desktops);
+    auto *copies = new Copies;
+    engine.addImageProvider("copy", copies);
     QQmlComponent component(&engine);
     // Two that nobody sees keep both pictures loaded.
     component.setData(R"(
         import QtQuick
         Image {
-            source: "image://desktop/0"
-            Image { visible: false; source: "image://desktop/0" }
-            Image { visible: false; source: "image://desktop/1" }
+            source: "image://copy/0"
+            Image { visible: false; source: "image://copy/0" }
+            Image { visible: false; source: "image://copy/1" }
         })",
                       {});
     const std::unique_ptr<QObject> image(component.create());
@@ -118,22 +137,18 @@ void copyAndImage(benchmark::State &state)
     show(window);
 
     const QImage pictures[] = {desktop(0), desktop(1)};
-    // Nobody writes where something is still being shown, so the copies take turns as well.
-    std::vector<uchar> copies[] = {std::vector<uchar>(bytes), std::vector<uchar>(bytes)};
     int round = 0;
-    for (auto _ : state) {
-        ++round;
-        std::memcpy(copies[round % 2].data(), pictures[round % 2].constBits(), bytes);
-        // Nobody reads the copy, so the compiler would leave it out.
-        benchmark::DoNotOptimize(copies[round % 2].data());
-        benchmark::ClobberMemory();
-        image->setProperty("source", QStringLiteral("image://desktop/%1").arg(round % 2));
+    measureWarm(state, [&] {
+        const int next = ++round % 2;
+        std::memcpy(copies->all[next].data(), pictures[next].constBits(), bytes);
+        image->setProperty("source", QStringLiteral("image://copy/%1").arg(next));
         draw(window);
-    }
+    });
 }
 
 const bool registered =
     registerFigure({"a picture of 1920 by 1080 from the host to the screen", 1.1, fromTheHost<1920>, copyAndImage})
-    && registerFigure({"the same, drawn smaller", 1.5, fromTheHost<1280>, copyAndImage});
+    && registerFigure({"the same, drawn smaller", 1.5, fromTheHost<1280>, copyAndImage})
+    && registerFigure({"ten rows of it that changed, drawn smaller", 0.2, fromTheHost<1280, 10>, copyAndImage});
 
 } // namespace

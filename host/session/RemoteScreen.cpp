@@ -61,8 +61,9 @@ void RemoteScreen::addChange(const QRect &area)
 void RemoteScreen::draw()
 {
     const int index = m_inUse[0] ? 1 : 0;
+    const QRect news = m_stale[m_last].boundingRect();
     // Without a free picture the next release draws.
-    if (m_inUse[index] || m_stale[index].isEmpty())
+    if (m_inUse[index] || news.isEmpty())
         return;
     QImage &image = m_file->picture(index);
     QRegion changed = std::exchange(m_stale[index], {});
@@ -81,8 +82,9 @@ void RemoteScreen::draw()
     }
     painter.end();
     m_inUse[index] = true;
+    m_last = index;
     m_window.sendPicture({m_texture, quint32(image.width()), quint32(image.height()), quint32(image.bytesPerLine()),
-                          m_file->offset(index), m_file->path()});
+                          m_file->offset(index), m_file->path(), quint32(news.top()), quint32(news.height())});
 }
 
 void RemoteScreen::release(qint64 texture, quint64 offset)
@@ -98,6 +100,6 @@ void RemoteScreen::release(qint64 texture, quint64 offset)
         return;
     }
     m_inUse[index] = false;
-    if (!m_stale[index].isEmpty() && !m_drawing.isActive())
+    if (!m_stale[m_last].isEmpty() && !m_drawing.isActive())
         m_drawing.start();
 }

@@ -42,5 +42,7 @@ private:
     // What each picture lacks, in its own pixels.
     QRegion m_stale[PictureFile::count];
     bool m_inUse[PictureFile::count] = {};
+    // The picture that the window has got last.
+    int m_last = 0;
     QTimer m_drawing;
 };

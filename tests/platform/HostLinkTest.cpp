@@ -151,12 +151,16 @@ private slots:
                 [&](const HostLink::Picture &picture) { pictures.append(picture); });
         QSignalSpy keys(link.host.get(), &HostLink::keyArrived);
         link.host->sendPicture({-3, 1920, 1080, 7680, Q_UINT64_C(1) << 33, QStringLiteral("/tmp/é")});
+        link.host->sendPicture({-3, 1920, 1080, 7680, 0, QStringLiteral("/tmp/é"), 1070, 10});
         link.window->sendKey(true, Qt::Key_A, Qt::ShiftModifier, QStringLiteral("A"));
-        QTRY_COMPARE(pictures.size(), 1);
+        QTRY_COMPARE(pictures.size(), 2);
         QCOMPARE(pictures[0].texture, -3);
         QCOMPARE(pictures[0].bytesPerRow, 7680u);
         QCOMPARE(pictures[0].offset, Q_UINT64_C(1) << 33);
         QCOMPARE(pictures[0].path, QStringLiteral("/tmp/é"));
+        QCOMPARE(pictures[0].changedRows, 0u);
+        QCOMPARE(pictures[1].firstChangedRow, 1070u);
+        QCOMPARE(pictures[1].changedRows, 10u);
         QTRY_COMPARE(keys.size(), 1);
         QCOMPARE(keys[0].at(3).toString(), QStringLiteral("A"));
     }

@@ -1,3 +1,4 @@
+#include "platform/window/ScaledPicture.h"
 #include "platform/window/TextureItem.h"
 #include "platform/window/TextureRegistry.h"
 #include "support/TestCase.h"
@@ -170,6 +171,140 @@ private slots:
         QTRY_VERIFY(f.registry->picture(texture).isNull());
         QCOMPARE(pixel(10, 10), 0xffffffff);
         QTRY_COMPARE(f.released.size(), 4);
+    }
+
+    void whatHasntChangedStays_data()
+    {
+        QTest::addColumn<QSize>("shown");
+        QTest::newRow("as it is") << QSize(200, 160);
+        QTest::newRow("a little smaller") << QSize(133, 107);
+        QTest::newRow("much smaller") << QSize(66, 53);
+        QTest::newRow("larger") << QSize(260, 200);
+        QTest::newRow("larger than the window") << QSize(500, 400);
+    }
+    // The host names the rows that changed, and the window looks as if it had drawn everything.
+    void whatHasntChangedStays()
+    {
+        QFETCH(QSize, shown);
+        Fixture f;
+        const QSize size(200, 160);
+        const qsizetype bytes = qsizetype(size.width()) * size.height() * 4;
+        constexpr int places = 3;
+        QFile file(f.folder.filePath("a"));
+        QVERIFY(file.open(QIODevice::ReadWrite) && file.resize(bytes * places));
+        file.setPermissions(QFile::ReadOwner | QFile::WriteOwner);
+        uchar *shared = file.map(0, bytes * places);
+
+        QImage desktop(size, QImage::Format_RGB32);
+        for (int y = 0; y < size.height(); ++y) {
+            for (int x = 0; x < size.width(); ++x)
+                desktop.setPixelColor(x, y, QColor((x * 7 + y * 3) % 256, x * y % 256, (x + y * 11) % 256));
+        }
+        int sent = 0;
+        const auto send = [&](int first, int count) {
+            const quint64 offset = quint64(sent++ % places * bytes);
+            std::memcpy(shared + offset, desktop.constBits(), size_t(bytes));
+            HostLink::Picture picture{texture, 200, 160, 800, offset, file.fileName(), quint32(first), quint32(count)};
+            f.host->sendPicture(picture);
+        };
+        const auto paint = [&](int first, int count, QColor colour) {
+            for (int y = first; y < first + count; ++y) {
+                for (int x = y % 5; x < size.width(); x += 2)
+                    desktop.setPixelColor(x, y, colour);
+            }
+        };
+
+        QQuickWindow window;
+        window.resize(300, 240);
+        TextureItem item(window.contentItem());
+        item.setSize(shown);
+        item.setTextureId(texture);
+        window.show();
+        const auto isRight = [&] {
+            // One that has shown nothing before.
+            QQuickWindow another;
+            another.resize(window.size());
+            TextureItem whole(another.contentItem());
+            whole.setSize(item.size());
+            whole.setPosition(item.position());
+            whole.setTextureId(texture);
+            another.show();
+            return window.grabWindow() == another.grabWindow();
+        };
+        const auto arrives = [&] { return f.registry->picture(texture) == desktop; };
+
+        // A host that names none.
+        send(0, 0);
+        QTRY_VERIFY(arrives());
+        QVERIFY(isRight());
+        for (const auto &[first, count] : {std::pair(0, 1), {70, 9}, {159, 1}, {3, 150}}) {
+            paint(first, count, Qt::red);
+            send(first, count);
+            QTRY_VERIFY(arrives());
+            QVERIFY(isRight());
+        }
+        // Two between two frames.
+        paint(20, 5, Qt::green);
+        send(20, 5);
+        paint(120, 5, Qt::blue);
+        send(120, 5);
+        QTRY_VERIFY(arrives());
+        QVERIFY(isRight());
+        // One that the window can't take, and another that builds on it.
+        paint(40, 5, Qt::yellow);
+        QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^A picture for texture 7 is refused: "));
+        f.host->sendPicture({texture, 200, 160, 800, 1 << 30, file.fileName(), 40, 5});
+        paint(140, 5, Qt::cyan);
+        send(140, 5);
+        QTRY_VERIFY(arrives());
+        QVERIFY(isRight());
+        // Scrolled and in another size, with a change in the same frame.
+        item.setPosition({-30, -17});
+        item.setSize(item.size() * 0.9);
+        paint(90, 2, Qt::white);
+        send(90, 2);
+        QTRY_VERIFY(arrives());
+        QVERIFY(isRight());
+        // Rows that aren't there.
+        paint(10, 30, Qt::magenta);
+        send(150, 20);
+        QTRY_VERIFY(arrives());
+        QVERIFY(isRight());
+    }
+
+    void smoothScalingIsExact()
+    {
+        QImage picture(97, 61, QImage::Format_RGB32);
+        for (int y = 0; y < picture.height(); ++y) {
+            for (int x = 0; x < picture.width(); ++x)
+                picture.setPixelColor(x, y, QColor((x * 37) % 256, (y * 53) % 256, (x * y) % 256));
+        }
+        for (const QSize size :
+             {QSize(64, 40), QSize(49, 31), QSize(97, 30), QSize(150, 90), QSize(1, 1), QSize(20, 10)}) {
+            ScaledPicture scaled(picture.size(), size);
+            scaled.renew(picture, {0, picture.height()});
+            const QImage image = scaled.image();
+            int furthest = 0;
+            for (int y = 0; y < size.height(); ++y) {
+                for (int x = 0; x < size.width(); ++x) {
+                    const auto near = [](int to, int from, int count) {
+                        const double at = qBound(0.0, (to + 0.5) * from / count - 0.5, from - 1.0);
+                        return std::pair(qMin(int(at), from - 2), at - qMin(int(at), from - 2));
+                    };
+                    const std::pair column = near(x, picture.width(), size.width());
+                    const std::pair row = near(y, picture.height(), size.height());
+                    const auto green = [&](int dx, int dy) {
+                        return qGreen(picture.pixel(column.first + dx, row.first + dy));
+                    };
+                    const double upper = green(0, 0) * (1 - column.second) + green(1, 0) * column.second;
+                    const double lower = green(0, 1) * (1 - column.second) + green(1, 1) * column.second;
+                    const double expected = upper * (1 - row.second) + lower * row.second;
+                    furthest = qMax(furthest, qRound(qAbs(qGreen(image.pixel(x, y)) - expected)));
+                }
+            }
+            QVERIFY2(furthest <= 4,
+                     qPrintable(QStringLiteral("%1 by %2: %3").arg(size.width()).arg(size.height()).arg(furthest)));
+        }
     }
 };
 

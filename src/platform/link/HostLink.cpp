@@ -48,10 +48,11 @@ public:
         m_body = m_body.sliced(size);
         return taken;
     }
+    bool atEnd() const { return m_body.isEmpty(); }
     QByteArrayView rest() { return bytes(m_body.size()); }
     void expectEnd() const
     {
-        if (!m_body.isEmpty())
+        if (!atEnd())
             throw MessageError(QStringLiteral("a frame is too long"));
     }
 
@@ -184,6 +185,10 @@ void HostLink::readFrame(quint8 kind, QByteArrayView body)
         picture.bytesPerRow = fields.number<quint32>();
         picture.offset = fields.number<quint64>();
         picture.path = QString::fromUtf8(fields.bytes(fields.number<quint16>()));
+        if (!fields.atEnd()) {
+            picture.firstChangedRow = fields.number<quint32>();
+            picture.changedRows = fields.number<quint32>();
+        }
         fields.expectEnd();
         emit pictureArrived(picture);
         return;
@@ -287,6 +292,10 @@ void HostLink::sendPicture(const Picture &picture)
     append(m_frame, picture.offset);
     append(m_frame, quint16(path.size()));
     m_frame.append(path);
+    if (picture.changedRows > 0) {
+        append(m_frame, picture.firstChangedRow);
+        append(m_frame, picture.changedRows);
+    }
     endFrame();
 }
 

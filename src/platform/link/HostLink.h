@@ -32,6 +32,9 @@ public:
         quint32 bytesPerRow = 0;
         quint64 offset = 0;
         QString path;
+        // The rows that differ from the texture's last picture. With none, all may; on the link both are left out then.
+        quint32 firstChangedRow = 0;
+        quint32 changedRows = 0;
     };
     void sendPicture(const Picture &picture);
     void sendPictureGone(qint64 texture);

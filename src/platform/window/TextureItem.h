@@ -1,5 +1,7 @@
 #pragma once
 
+#include "RowRange.h"
+
 #include <QPointer>
 #include <QQuickItem>
 
@@ -26,12 +28,13 @@ signals:
 
 protected:
     QSGNode *updatePaintNode(QSGNode *node, UpdatePaintNodeData *) override;
+    void itemChange(ItemChange change, const ItemChangeData &value) override;
 
 private:
-    void repaint();
+    void repaint(RowRange rows);
 
     QPointer<TextureRegistry> m_registry;
     std::optional<qint64> m_texture;
-    // The scene graph hasn't got the picture yet.
-    bool m_isNew = false;
+    // What the scene graph hasn't got yet.
+    RowRange m_changed;
 };

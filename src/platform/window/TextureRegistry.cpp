@@ -83,20 +83,29 @@ void TextureRegistry::take(const HostLink::Picture &announced)
         check(announced, texture.file->size());
     } catch (const MessageError &error) {
         qWarning("A picture for texture %lld is refused: %s", announced.texture, error.what());
+        if (const auto last = m_textures.find(announced.texture); last != m_textures.end())
+            last->isBehind = true;
         release(announced.texture, announced.offset);
         return;
     }
+    const QSize size(int(announced.width), int(announced.height));
+    // Rows that it hasn't got say nothing.
+    const quint64 end = quint64(announced.firstChangedRow) + announced.changedRows;
+    const bool followsLast =
+        announced.changedRows > 0 && end <= announced.height && size == texture.picture.size() && !texture.isBehind;
     auto *use = new Use{this, texture.file, announced.texture, announced.offset};
-    texture.picture = QImage(texture.file->data() + announced.offset, int(announced.width), int(announced.height),
+    texture.picture = QImage(texture.file->data() + announced.offset, size.width(), size.height(),
                              qsizetype(announced.bytesPerRow), QImage::Format_RGB32, &Use::end, use);
+    texture.isBehind = false;
     m_textures.insert(announced.texture, texture);
-    emit pictureChanged(announced.texture);
+    emit pictureChanged(announced.texture,
+                        followsLast ? RowRange{int(announced.firstChangedRow), int(end)} : RowRange::all());
 }
 
 void TextureRegistry::drop(qint64 texture)
 {
     if (m_textures.remove(texture))
-        emit pictureChanged(texture);
+        emit pictureChanged(texture, RowRange::all());
 }
 
 void TextureRegistry::release(qint64 texture, quint64 offset)

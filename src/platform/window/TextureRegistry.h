@@ -1,5 +1,7 @@
 #pragma once
 
+#include "RowRange.h"
+
 #include "platform/link/HostLink.h"
 
 #include <QHash>
@@ -28,13 +30,16 @@ public:
     QImage picture(qint64 texture) const { return m_textures.value(texture).picture; }
 
 signals:
-    void pictureChanged(qint64 texture);
+    // `rows` may differ from the last picture's.
+    void pictureChanged(qint64 texture, RowRange rows);
 
 private:
     struct Texture
     {
         std::shared_ptr<const MappedFile> file;
         QImage picture;
+        // The host has gone on from a picture that was refused.
+        bool isBehind = false;
     };
     struct Use;
 
