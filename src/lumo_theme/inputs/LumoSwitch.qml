@@ -6,11 +6,13 @@ LumoPressable {
     id: control
 
     property bool value
+    // Of the usual size; a `scale` would leave the edges rough.
+    property real share: 1
 
     signal toggled(bool value)
 
-    implicitWidth: 52
-    implicitHeight: 32
+    implicitWidth: Math.round(52 * share)
+    implicitHeight: Math.round(32 * share)
     focusPolicy: Qt.TabFocus
     hoverEnabled: true
     accessibleRole: Accessible.CheckBox
@@ -19,7 +21,7 @@ LumoPressable {
     Accessible.checked: value
 
     background: LumoButtonBackground {
-        radius: 16
+        radius: height / 2
         color: control.value ? control.enabled ? Theme.colors.primary : Theme.alpha(Theme.colors.onSurface, 0x1F)
                              : Theme.alpha(Theme.colors.surfaceContainerHighest, control.enabled ? 0xFF : 0x1F)
         border.width: control.value ? 0 : 2
@@ -28,11 +30,11 @@ LumoPressable {
 
     contentItem: Item {
         Rectangle {
-            readonly property real size: control.down ? 28 : control.value ? 24 : 16
-            property real middle: control.value ? 36 : 16
+            readonly property real size: 2 * Math.round((control.down ? 14 : control.value ? 12 : 8) * control.share)
+            property real middle: control.value ? control.width - control.height / 2 : control.height / 2
 
             x: middle - size / 2
-            y: 16 - size / 2
+            y: (control.height - size) / 2
             width: size
             height: size
             radius: size / 2

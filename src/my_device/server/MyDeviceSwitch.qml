@@ -18,7 +18,7 @@ Item {
         id: knob
         objectName: control.key
         anchors.centerIn: parent
-        scale: 0.8
+        share: 0.8
         visible: !control.isBusy
         value: MyDeviceModel.isOn
         Accessible.name: AppLocalizations.my_device_turn_device_off_tooltip
