@@ -157,6 +157,16 @@ private slots:
         QCOMPARE(scene.item("padded").height(), plain + 40);
         QCOMPARE(scene.item("around").height(), plain + 10);
     }
+
+    void staysUnderlinedInAnotherStyle()
+    {
+        QmlScene scene(R"(
+            import Ostrane.LumoTheme
+            LumoText { objectName: 'link'; text: 'x'; textStyle: Theme.typography.bodySmall(12); font.underline: true }
+            )");
+        QCOMPARE(scene.evaluate("link", "font.pixelSize").toInt(), 12);
+        QVERIFY(scene.evaluate("link", "font.underline").toBool());
+    }
 };
 
 TEST_CASE(TextTest)

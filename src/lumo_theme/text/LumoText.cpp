@@ -94,7 +94,11 @@ void LumoText::setTextStyle(const LumoTextStyle &style)
     if (style == m_textStyle)
         return;
     m_textStyle = style;
-    setFont(style.font());
+    // No style has these: they are the text's own.
+    QFont font = style.font();
+    font.setUnderline(this->font().underline());
+    font.setItalic(this->font().italic());
+    setFont(font);
     refitLines();
     emit textStyleChanged();
 }
