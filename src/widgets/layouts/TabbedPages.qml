@@ -19,6 +19,14 @@ FocusScope {
     property var textStyle: Theme.typography.labelLarge(14)
     // All tabs equally wide, over the whole width.
     property bool fillsWidth
+    readonly property real labelsWidth: {
+        let sum = 0
+        for (let index = 0; index < tabRepeater.count; ++index)
+            sum += tabRepeater.itemAt(index)?.implicitContentWidth ?? 0
+        return sum
+    }
+    // Beside each label. Long ones move together.
+    readonly property real labelPadding: Math.max(4, Math.min(Theme.tabBar.labelPadding, (width - labelsWidth) / pages.length / 2))
     // What the open page shows.
     readonly property Item view: (pageRepeater.count, pageRepeater.itemAt(currentIndex) as Loader)?.item ?? null
 
@@ -32,7 +40,7 @@ FocusScope {
         tabRepeater.itemAt(next).forceActiveFocus(Qt.TabFocusReason)
     }
 
-    implicitWidth: Math.max(tabs.implicitWidth, view?.implicitWidth ?? 0)
+    implicitWidth: Math.max(labelsWidth + 2 * pages.length * Theme.tabBar.labelPadding, view?.implicitWidth ?? 0)
     implicitHeight: tabHeight + (view?.implicitHeight ?? 0)
 
     Rectangle {
@@ -64,7 +72,7 @@ FocusScope {
                 objectName: page.key
                 width: tabbed.fillsWidth ? tabbed.width / tabbed.pages.length : implicitWidth
                 height: tabbed.tabHeight
-                leftPadding: Theme.tabBar.labelPadding
+                leftPadding: tabbed.labelPadding
                 rightPadding: leftPadding
                 text: page.text
                 enabled: page.enabled
@@ -104,9 +112,9 @@ FocusScope {
     Rectangle {
         readonly property Item tab: (tabRepeater.count, tabRepeater.itemAt(tabbed.currentIndex))
 
-        x: tab?.x ?? 0
+        x: (tab?.x ?? 0) + tabbed.labelPadding
         y: tabbed.tabHeight - height
-        width: tab?.width ?? 0
+        width: (tab?.width ?? 0) - 2 * tabbed.labelPadding
         height: 2
         color: Theme.tabBar.indicator
         Behavior on x { NumberAnimation { duration: 300; easing.type: Easing.OutCubic } }
