@@ -9,15 +9,17 @@ Item {
 
     // Otherwise all of it stands in one column.
     readonly property bool sideBySide: width >= 720
+    // Below the page. What scrolls goes on to the window's edge.
+    readonly property real margin: 32
 
     ScrollArea {
         id: details
 
         width: page.sideBySide ? 332 : parent.width
-        height: parent.height
+        height: parent.height + page.margin
         clip: true
         contentWidth: width
-        contentHeight: column.height
+        contentHeight: column.height + page.margin
         T.ScrollBar.vertical: LUMOScrollbar {}
 
         Column {
