@@ -38,9 +38,14 @@ CollapsibleDecoratedBox {
         }
         LumoDecoratedBox {
             width: parent.width
-            padding: 8
+            padding: 0
             contentItem: TextInput {
+                readonly property bool visualFocus: activeFocus
+                readonly property bool focusInside: true
+                readonly property real focusRadius: 8
+
                 objectName: "myDevice" + proof.label
+                padding: 8
                 clip: true
                 readOnly: true
                 selectByMouse: true
