@@ -14,7 +14,7 @@ LumoPressable {
     focusPolicy: Qt.TabFocus
     accessibleRole: Accessible.ButtonMenu
     Accessible.name: avatar.Accessible.name
-    onClicked: panel.openByKey()
+    onClicked: visualFocus ? panel.openByKey() : panel.openByPress()
     Keys.onDownPressed: panel.openByKey()
 
     contentItem: SignedInIcon {

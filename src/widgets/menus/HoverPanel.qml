@@ -28,6 +28,12 @@ T.Popup {
         holder.nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
     }
 
+    // By a finger or a click. It has the focus, and so stays when no pointer is there.
+    function openByPress() {
+        focus = true
+        open()
+    }
+
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
     margins: 8
