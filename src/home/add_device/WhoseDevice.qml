@@ -122,7 +122,7 @@ FocusScope {
             }
             LumoTextButton {
                 objectName: "inviteFlowBackToHomeButton"
-                x: (parent.width - width) / 2
+                anchors.horizontalCenter: parent.horizontalCenter
                 size: LumoButtonSize.Xs
                 text: AppLocalizations.btn_close
                 onClicked: AddDeviceFlow.close()

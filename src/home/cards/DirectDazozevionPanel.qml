@@ -28,7 +28,9 @@ TitledOutlinedCard {
             isDense: true
             horizontalContentPadding: 12
             verticalContentPadding: 8
+            font: hintStyle.font
             hintText: AppLocalizations.home_direct_connection_textfield
+            hintStyle: Theme.typography.bodyMedium(14)
             errorText: connecting.errorText
             errorMaxLines: 3
             text: connecting.text

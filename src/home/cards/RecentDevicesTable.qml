@@ -18,7 +18,10 @@ LumoOutlinedCard {
                                    AppLocalizations.home_recent_table_last_used, AppLocalizations.home_recent_table_folder_name]
     readonly property var titleKeys: ["Device", "Os", "Status", "LastUsed", "FolderName"]
     readonly property var shares: [6, 5, hasStatus ? 4 : 0, 4, 6]
-    readonly property real share: (body.contentWidth - 32 - (hasStatus ? 4 : 3) * 16) / (hasStatus ? 25 : 21)
+    readonly property int gaps: (hasStatus ? 4 : 3) + (isScrollable ? 1 : 0)
+    readonly property real share: (body.contentWidth - 32 - gaps * 16) / (hasStatus ? 25 : 21)
+    // Up to the line that ends the names while the rest scrolls.
+    readonly property real deviceWidth: shares[0] * share + (isScrollable ? 16 : 0)
 
     component Line: Rectangle { color: Theme.dividerColor }
     component Words: LumoText {
@@ -67,7 +70,7 @@ LumoOutlinedCard {
                                 required property int index
                                 objectName: "recentDevicesTable" + table.titleKeys[index] + "Header"
                                 visible: table.shares[index] > 0
-                                width: table.shares[index] * table.share
+                                width: index === 0 ? table.deviceWidth : table.shares[index] * table.share
                                 text: table.titles[index].toUpperCase()
                                 textStyle: Theme.emphasizedTypography.labelSmall(11)
                             }
@@ -104,7 +107,7 @@ LumoOutlinedCard {
 
                                 Row {
                                     objectName: row.key + "DeviceCell"
-                                    width: table.shares[0] * table.share
+                                    width: table.deviceWidth
                                     height: parent.height
                                     spacing: 16
 
@@ -117,7 +120,7 @@ LumoOutlinedCard {
                                     }
                                     Words {
                                         objectName: row.key + "NameText"
-                                        width: parent.width - 32
+                                        width: table.shares[0] * table.share - 32
                                         text: row.device.name
                                         textStyle: Theme.typography.titleSmall(14)
                                     }
@@ -161,6 +164,12 @@ LumoOutlinedCard {
                         }
                     }
                 }
+            }
+            Line {
+                x: 16 + table.deviceWidth
+                width: 1
+                height: rows.height
+                visible: table.isScrollable
             }
         }
 
