@@ -35,20 +35,26 @@ Item {
         }
     }
 
-    Flow {
+    Item {
         id: buttons
+
+        readonly property bool fits: refresh.width + 8 + save.width <= width
 
         anchors.bottom: parent.bottom
         width: parent.width
-        spacing: 8
+        height: fits ? refresh.height : save.y + save.height
 
         PrimaryButton {
+            id: refresh
             objectName: "myDeviceResetServicesButton"
             text: AppLocalizations.my_device_details_diagnostics_reset_services
             onTapped: MyDeviceModel.resetServices()
         }
         PrimaryButton {
+            id: save
             objectName: "myDeviceSaveDiagnosticsButton"
+            x: buttons.fits ? buttons.width - width : 0
+            y: buttons.fits ? 0 : refresh.height + 8
             text: AppLocalizations.btn_save_as
             onTapped: FilePicker.saveToFile("lumoserverstatus.txt", MyDeviceDiagnosticsModel.diagnostics, ["txt"])
         }
