@@ -148,6 +148,18 @@ private slots:
         QCOMPARE(scene.property("myDeviceInfoAuthMethod", "text"), "SystemAuth");
         QVERIFY(!scene.find("myDeviceResetPasswordButton"));
         QCOMPARE(scene.property("inboundCodeDazozevCodeText", "text"), "123 - 456 - 789");
+
+        const QVariantMap issue{{"id", "clock"},
+                                {"title", ""},
+                                {"desc", ""},
+                                {"recovery", 1},
+                                {"resolveType", 0},
+                                {"severity", 2},
+                                {"destination", "serverStatus"}};
+        host.push("com.ostrane.dazozev/notifications-server", "updateEvents", QVariantList{issue});
+        scene.settle();
+        scene.hover("inboundDazozevionsCardServerStatusIndicator");
+        QTRY_VERIFY(scene.find("lumoTooltip"));
         QCOMPARE(scene.warnings(), QStringList());
     }
 };

@@ -24,6 +24,7 @@ Clickable {
     topPadding: 6
     bottomPadding: 6
     text: label.text
+    tooltip: hasIssues ? AppLocalizations.server_status_view_issues_tooltip : ""
     onTapped: DazozevAppNavigationService.navigateTo("/server-status")
 
     background: LumoRectangle {
@@ -63,11 +64,5 @@ Clickable {
             size: 18
             color: indicator.foreground
         }
-    }
-
-    Loader {
-        anchors.fill: parent
-        active: indicator.hasIssues
-        sourceComponent: CustomHoverTooltip { message: AppLocalizations.server_status_view_issues_tooltip }
     }
 }
