@@ -11,7 +11,7 @@ ButtonTemplate {
     property bool showBadge
     property color badgeColor: Theme.colors.error
     property string badgeLabel
-    property string tooltip
+    property string tooltip: text
 
     implicitWidth: 40
     implicitHeight: 40
@@ -44,5 +44,5 @@ ButtonTemplate {
     }
 
     onClicked: Theme.trackPress("", objectName)
-    onHoveredChanged: LumoTooltips.toggle(control, tooltip || text, hovered)
+    onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered)
 }

@@ -7,6 +7,8 @@ LumoSquareNavButton {
 
     objectName: tab.entry.key
     text: tab.entry.title
+    // A menu opens there otherwise.
+    tooltip: tab.entry.opens !== ExpandableSidebarPage.None && tab.entry.hasPages ? "" : text
     icon.name: tab.entry.icon
     svgAsset: tab.entry.svgIcon
     selected: tab.entry.isSelected
