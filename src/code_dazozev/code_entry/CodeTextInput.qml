@@ -42,7 +42,7 @@ T.TextField {
     Keys.onPressed: event => event.accepted = boxes.press(index, event.key, event.modifiers)
     onTextEdited: boxes.enter(index, text)
     onAccepted: boxes.accept(index)
-    onActiveFocusChanged: selectAll()
+    onActiveFocusChanged: activeFocus ? selectAll() : deselect()
     onReleased: selectAll()
 
     Connections {
