@@ -51,7 +51,7 @@ Item {
         Rectangle {
             width: panels.width
             height: panels.height
-            visible: CodeDazozevAccess.allDisabled
+            visible: CodeDazozevAccess.allDisabled && (ObConnsModel.enabled || IbConnsModel.enabled)
             color: Theme.alpha(Theme.colors.surfaceContainerLowest, 0x80)
         }
     }

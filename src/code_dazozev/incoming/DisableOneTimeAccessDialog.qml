@@ -9,7 +9,7 @@ ConfirmationDialog {
     id: dialog
 
     objectName: "disableOneTimeAccessDialog"
-    closePolicy: T.Popup.NoAutoClose
+    closePolicy: isLoading ? T.Popup.NoAutoClose : T.Popup.CloseOnEscape
     title: AppLocalizations.disable_one_time_access_dialog_title
     subtitle: AppLocalizations.disable_one_time_access_dialog_body
     confirmText: AppLocalizations.disable_one_time_access_dialog_confirm
