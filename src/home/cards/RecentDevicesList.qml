@@ -71,11 +71,17 @@ Item {
 
                     T.Popup {
                         id: others
+
+                        readonly property real bottom: row.mapToItem(null, 0, row.height + 6 + height).y
+                        readonly property bool fitsBelow: bottom <= (row.Window.window?.height ?? 0)
+
                         parent: row
-                        y: row.height + 6
+                        y: fitsBelow ? row.height + 6 : -height - 6
                         width: row.width
                         implicitHeight: implicitContentHeight + 16
                         verticalPadding: 8
+                        margins: 8
+                        focus: true
                         closePolicy: T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutsideParent
                         background: LumoRectangle {
                             radius: 4
