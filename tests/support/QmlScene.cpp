@@ -7,6 +7,7 @@
 #include <QQuickRenderControl>
 #include <QTest>
 #include <QtGui/qtestsupport_gui.h>
+#include <private/qquickwindow_p.h>
 
 namespace {
 
@@ -109,6 +110,8 @@ QVariant QmlScene::evaluate(const QString &name, const QString &expression) cons
 QPoint QmlScene::centre(const QString &name) const
 {
     const QQuickItem &subject = item(name);
+    // Rows, columns and lists place what is in them for the next frame, which is late on a busy machine.
+    QQuickWindowPrivate::get(m_window)->polishItems();
     return subject.mapToScene(subject.boundingRect().center()).toPoint();
 }
 
