@@ -16,6 +16,7 @@
 #include "shell/pictures/RawImageLoader.h"
 #include "shell/reporting/Logger.h"
 #include "shell/reporting/QtMessages.h"
+#include "shell/window/DoubleClickGuard.h"
 #include "shell/window/PressOutside.h"
 
 #include <QFontDatabase>
@@ -75,6 +76,7 @@ Window::Window(BinaryMessenger &host, const QStringList &arguments)
     NativeMessageCodec::initialise(nativeTypeReaders(), nativeTypeWriters());
     FeatureFlags::init(arguments);
     new PressOutside(*m_window);
+    new DoubleClickGuard(*m_window);
     new SystemLanguage(this);
 
     if (arguments.contains(QLatin1StringView("isAb")))

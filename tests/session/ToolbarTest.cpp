@@ -1,6 +1,7 @@
 #include "SessionScene.h"
 
 #include "connection/PromptModels.h"
+#include "shell/window/DoubleClickGuard.h"
 #include "support/TestCase.h"
 
 using namespace SessionChannels;
@@ -95,6 +96,7 @@ private slots:
     void aDoubleClickOnAnEntryIsNotForTheDesktop()
     {
         QmlScene scene(page, {800, 500});
+        new DoubleClickGuard(scene.window());
         showDesktop();
         scene.click("scalingToolbarButtonKey");
         QTRY_VERIFY(scene.find("scalingActualSizeKey"));

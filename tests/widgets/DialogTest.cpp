@@ -1,4 +1,5 @@
 #include "Presses.h"
+#include "shell/window/DoubleClickGuard.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 
@@ -59,6 +60,49 @@ private slots:
         QMetaObject::invokeMethod(scene.root(), "finish");
         scene.settle();
         QVERIFY(!scene.find("stop"));
+    }
+
+    void aDoubleClickOnWhatClosesCountsOnce_data()
+    {
+        QTest::addColumn<QByteArray>("popup");
+        QTest::addColumn<QString>("button");
+        QTest::newRow("question") << QByteArray(
+            "ConfirmationDialog { prefix: 'ask'; onAccepted: page.heard += 'yes ' }")
+                                  << "askConfirmButton";
+        QTest::newRow("message") << QByteArray("MessageDialog { onAnswered: page.heard += 'yes ' }")
+                                 << "dialogYesButton";
+        QTest::newRow("menu") << QByteArray("CustomMenu { CustomMenuItemButton { objectName: 'entry'; text: 'Connect'; "
+                                            "onTapped: page.heard += 'yes ' } }")
+                              << "entry";
+    }
+
+    // Neither the dialog, while it fades, nor what lies beneath it hears of the second click.
+    void aDoubleClickOnWhatClosesCountsOnce()
+    {
+        QFETCH(const QByteArray, popup);
+        QFETCH(const QString, button);
+        for (const bool isGone : {false, true}) {
+            QmlScene scene(
+                "import Ostrane.Widgets\n"
+                "Item { id: page; objectName: 'page'; width: 600; height: 400; property string heard\n"
+                "  Clickable { anchors.fill: parent; recorded: false; onTapped: page.heard += 'beneath ' }\n  "
+                    + popup.chopped(1) + "\n visible: true } }",
+                {600, 400});
+            new DoubleClickGuard(scene.window());
+            scene.settle();
+            const QPoint place = scene.centre(button);
+            scene.clickAt(place);
+            if (isGone)
+                QTRY_VERIFY(!scene.find(button));
+            // No longer after the first than a double click takes.
+            QTest::lastMouseTimestamp -= 400;
+            scene.clickAt(place);
+            QCOMPARE(scene.property("page", "heard"), "yes ");
+            scene.settle();
+            scene.clickAt(place);
+            QCOMPARE(scene.property("page", "heard"), "yes beneath ");
+            QCOMPARE(scene.warnings(), QStringList());
+        }
     }
 
     // The Tab key goes through a form before it reaches the buttons, and what is reached scrolls into view.

@@ -3,7 +3,6 @@
 #include <QCursor>
 #include <QGuiApplication>
 #include <QQuickWindow>
-#include <QStyleHints>
 
 namespace {
 
@@ -30,8 +29,6 @@ MouseHandler::MouseHandler(QQuickItem *parent) : QQuickItem(parent)
     setAcceptHoverEvents(true);
     // The remote computer's own pointer is part of the picture.
     setCursor(Qt::BlankCursor);
-    // The window itself doesn't hear of presses while something has popped up.
-    qGuiApp->installEventFilter(this);
 }
 
 MouseHandler::~MouseHandler()
@@ -47,28 +44,8 @@ void MouseHandler::releaseButtons()
     m_session->pointerEvent(0, m_position);
 }
 
-// Who double-clicks a button or an entry that goes away with the first click doesn't mean what lies beneath.
-bool MouseHandler::eventFilter(QObject *watched, QEvent *event)
-{
-    if ((event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin) && watched == window()) {
-        auto &press = *static_cast<QPointerEvent *>(event);
-        const QStyleHints &hints = *QGuiApplication::styleHints();
-        const QPointF position = press.point(0).scenePosition();
-        m_endsDoubleClick = !m_last.isOurs
-            && press.timestamp() - m_last.time < quint64(hints.mouseDoubleClickInterval())
-            && (position - m_last.position).manhattanLength() < hints.mouseDoubleClickDistance();
-        m_last = {position, press.timestamp(), false};
-    }
-    return false;
-}
-
 void MouseHandler::mousePressEvent(QMouseEvent *event)
 {
-    if (std::exchange(m_endsDoubleClick, false)) {
-        m_abandoned |= event->button();
-        return;
-    }
-    m_last.isOurs = true;
     m_abandoned &= ~event->button();
     sendPointer(*event);
 }

@@ -33,7 +33,6 @@ protected:
     void hoverMoveEvent(QHoverEvent *event) override;
     void wheelEvent(QWheelEvent *event) override;
     void mouseUngrabEvent() override { releaseButtons(); }
-    bool eventFilter(QObject *window, QEvent *event) override;
 
 private:
     void sendPointer(const QSinglePointEvent &event);
@@ -46,14 +45,4 @@ private:
     QPointF m_position;
     // Still held here, and released there.
     Qt::MouseButtons m_abandoned;
-
-    // The last press in the window, whoever got it.
-    struct Press
-    {
-        QPointF position;
-        quint64 time = 0;
-        bool isOurs = true;
-    };
-    Press m_last;
-    bool m_endsDoubleClick = false;
 };
