@@ -77,6 +77,27 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void theFieldOfAFilterStaysWhileItsValuesScroll()
+    {
+        QVariantList systems;
+        for (int i = 10; i < 40; ++i)
+            systems.append(QStringLiteral("System %1").arg(i));
+        window.host.answer(deviceChannel, "getValuesForFilterOption", systems);
+        window.push(deviceMaps(100));
+        QmlScene scene(page, {1000, 420});
+        window.filters.setFilters(FilterOption::Os);
+        open(scene, "daActiveFilterosButton");
+        const QPoint field = scene.centre("filterOsTextField");
+        scene.key(Qt::Key_Up);
+        scene.settle();
+        QCOMPARE(scene.focused(), "filterValue_29");
+        QCOMPARE(scene.centre("filterOsTextField"), field);
+        QVERIFY(scene.centre("filterValue_29").y() < field.y() + 200);
+        scene.key(Qt::Key_Up);
+        QCOMPARE(scene.focused(), "filterValue_28");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     // Where the chips don't fit, the one that was chosen last is seen, and the mouse wheel leads to the others.
     void showsTheLastChosenFilter()
     {

@@ -67,7 +67,10 @@ Clickable {
             width: parent.width
             active: menu.visible
             focus: true
-            sourceComponent: FilterValuesMenu { filter: chip.filter }
+            sourceComponent: FilterValuesMenu {
+                filter: chip.filter
+                maximumHeight: menu.maximumHeight - 2 * menu.padding
+            }
         }
     }
 }

@@ -4,39 +4,45 @@ import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Widgets
 
-// The values of a filter. Those for the name are typed here; for others the host offers some, which the field narrows.
+// The values of a filter. Those for the name are typed here; for others the host offers some, which the field narrows. It
+// stays in sight when they scroll.
 Item {
     id: menu
 
     required property DeviceFilter filter
+    required property real maximumHeight
     readonly property bool isTyped: filter.option === FilterOption.Name
 
     implicitWidth: filter.option === FilterOption.Status ? 110 : 186
-    implicitHeight: entries.height
+    implicitHeight: field.height + entries.height
 
-    Column {
-        id: entries
+    Loader {
+        id: field
+        active: menu.filter.option !== FilterOption.Status
+        visible: active
+        focus: active
         width: parent.width
-
-        Loader {
-            id: field
-            active: menu.filter.option !== FilterOption.Status
-            visible: active
-            focus: active
-            width: parent.width
-            sourceComponent: FilterTextField {
-                objectName: ["filterName", "", "filterOs", "filterVersion"][menu.filter.option]
-                icon: menu.isTyped ? "pencil" : "magnify"
-                hintText: menu.isTyped ? AppLocalizations.da_filter_edit : AppLocalizations.da_filter_search
-                onSubmitted: text => {
-                    if (menu.isTyped && text !== "") {
-                        menu.filter.toggleValue(text)
-                        input.clear()
-                    }
+        sourceComponent: FilterTextField {
+            objectName: ["filterName", "", "filterOs", "filterVersion"][menu.filter.option]
+            icon: menu.isTyped ? "pencil" : "magnify"
+            hintText: menu.isTyped ? AppLocalizations.da_filter_edit : AppLocalizations.da_filter_search
+            onSubmitted: text => {
+                if (menu.isTyped && text !== "") {
+                    menu.filter.toggleValue(text)
+                    input.clear()
                 }
-                Component.onCompleted: input.forceActiveFocus()
             }
+            Component.onCompleted: input.forceActiveFocus()
         }
+    }
+
+    VerticalScrollView {
+        id: entries
+        y: field.height
+        width: parent.width
+        maximumHeight: menu.maximumHeight - y
+        Keys.onDownPressed: MenuKeys.move(menu, true)
+        Keys.onUpPressed: MenuKeys.move(menu, false)
 
         Repeater {
             model: FilterValuesModel {
