@@ -36,8 +36,9 @@ Item {
             required property real maximumWidth
 
             implicitHeight: 30
-            initialWidth: ListViewTableViewModel.widths[index] ?? 0
-            minWidth: minimumWidth
+            initialWidth: Math.max(minimumWidth, ListViewTableViewModel.widths[index] ?? 0)
+            // Where room is short the buttons have just what they need.
+            minWidth: pinned ? 84 : minimumWidth
             maxWidth: maximumWidth
             pinned: option === ListDisplayOptions.Actions
 

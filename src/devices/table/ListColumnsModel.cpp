@@ -1,13 +1,35 @@
 #include "ListColumnsModel.h"
 
+#include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
+#include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "shell/base/EnumName.h"
+
+#include <QFontMetricsF>
+
+#include <cmath>
+
+namespace {
+
+// An icon, and the longest of the words beside it.
+double presenceWidth()
+{
+    constexpr double iconAndGaps = 36;
+    const AppLocalizations &texts = AppLocalizations::current();
+    const QFontMetricsF metrics(OstrDazozevAppTheme::instance().typography()->bodySmall(10).font());
+    double widest = 0;
+    for (const QString &word : {texts.da_presence_online(), texts.da_presence_offline(), texts.da_presence_unknown()})
+        widest = std::max(widest, metrics.horizontalAdvance(word));
+    return iconAndGaps + std::ceil(widest);
+}
+
+} // namespace
 
 ListColumnsModel::ListColumnsModel(QObject *parent) : KeyedListModel(parent)
 {
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, [this] {
         if (rowCount() > 0)
-            emit dataChanged(index(0), index(rowCount() - 1), {TitleRole});
+            emit dataChanged(index(0), index(rowCount() - 1), {TitleRole, MinimumWidthRole});
     });
 }
 
@@ -62,6 +84,8 @@ double ListColumnsModel::minimumWidth(ListDisplayOptions::Value option)
         return 100;
     case ListDisplayOptions::Actions:
         return 130;
+    case ListDisplayOptions::OnlineStatus:
+        return std::max(80., presenceWidth());
     case ListDisplayOptions::LastSeen:
     case ListDisplayOptions::LastConn:
         // A date and a time.
