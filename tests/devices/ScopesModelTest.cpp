@@ -216,6 +216,8 @@ private slots:
         }
         host.push(scopesChannel, "updatedScopes", deep);
         QCOMPARE(count("0"), 100000);
+        model.searchOrganizations("1");
+        QCOMPARE(tree.rowCount(), 100000 - 9 * 9 * 9 * 9 * 9);
     }
 
     void groupsStandBelowTheirTeams()

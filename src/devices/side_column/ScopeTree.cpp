@@ -20,6 +20,7 @@ ScopeTree ScopeTree::read(MessageReader &reader)
             tree.m_parents.insert(child, scope.id);
     }
     tree.countDevices();
+    tree.findLimited();
     return tree;
 }
 
@@ -61,6 +62,27 @@ void ScopeTree::countDevices()
             path.pop_back();
             if (!path.empty())
                 path.back().devices += devices;
+        }
+    }
+}
+
+// Each way up is gone once, however many begin at its end.
+void ScopeTree::findLimited()
+{
+    constexpr qsizetype unknown = -2;
+    const auto above = [this](qsizetype place) { return m_places.value(m_parents.value(m_scopes.at(place).id), -1); };
+    m_limitedAbove.fill(unknown, m_scopes.size());
+    QList<qsizetype> way;
+    for (qsizetype first = 0; first < m_scopes.size(); ++first) {
+        for (qsizetype place = first; place >= 0 && m_limitedAbove.at(place) == unknown; place = above(place)) {
+            m_limitedAbove[place] = -1;
+            way.append(place);
+        }
+        while (!way.isEmpty()) {
+            const qsizetype place = way.takeLast();
+            const qsizetype parent = above(place);
+            if (parent >= 0)
+                m_limitedAbove[place] = m_scopes.at(parent).limitedAccess ? parent : m_limitedAbove.at(parent);
         }
     }
 }
@@ -113,16 +135,19 @@ bool ScopeTree::hasVisible(const QStringList &ids) const
 QString ScopeTree::limitedPath(const QString &id, const QString &end) const
 {
     QStringList names;
-    QSet<QString> seen{id};
-    for (QString above = m_parents.value(id); above != end && !seen.contains(above); above = m_parents.value(above)) {
-        const Scope *scope = find(above);
-        if (!scope)
-            break;
-        seen.insert(above);
-        if (scope->limitedAccess)
-            names.prepend(scope->name);
+    // None of these belongs to the way.
+    QSet<qsizetype> seen{-1, m_places.value(id, -1), m_places.value(end, -1), limitedAbove(end)};
+    for (qsizetype place = limitedAbove(id); !seen.contains(place); place = m_limitedAbove.at(place)) {
+        seen.insert(place);
+        names.prepend(m_scopes.at(place).name);
     }
     return names.join(QStringLiteral(" / "));
+}
+
+qsizetype ScopeTree::limitedAbove(const QString &id) const
+{
+    const auto place = m_places.constFind(id);
+    return place == m_places.constEnd() ? -1 : m_limitedAbove.at(*place);
 }
 
 qint64 ScopeTree::deviceCount(const QString &id) const

@@ -30,10 +30,15 @@ public:
 
 private:
     void countDevices();
+    void findLimited();
+    // -1 for none.
+    qsizetype limitedAbove(const QString &id) const;
 
     QList<Scope> m_scopes;
     QHash<QString, qsizetype> m_places;
     QHash<QString, QString> m_parents;
     // By place.
     QList<qint64> m_deviceCounts;
+    // The place of the closest one above that the user can't see into.
+    QList<qsizetype> m_limitedAbove;
 };
