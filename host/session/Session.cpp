@@ -172,7 +172,9 @@ bool Session::View::isShown() const
 QList<int> Session::View::placement() const
 {
     const QRect part = screen->part();
-    const QSize shown = window->scaling().shown(part.size(), window->placement().surface());
+    const WindowPlacement &placement = window->placement();
+    const int inReach = window->isFullScreen() ? placement.toolbarHeight() : 0;
+    const QSize shown = window->scaling().shown(part.size(), placement.surface(), inReach);
     return {part.width(), part.height(), shown.width(), shown.height(), part.x(), part.y()};
 }
 

@@ -16,6 +16,7 @@ public:
     WindowPlacement &placement() { return m_features.placement; }
     SignOn &signOn() { return m_features.signOn; }
     Scaling &scaling() { return m_features.scaling; }
+    bool isFullScreen() const { return m_features.common.commands.isFullScreen(); }
     Monitors &monitors() { return m_features.monitors; }
 
 signals:

@@ -58,7 +58,8 @@ WindowPlacement::WindowPlacement(FeatureWindow &window)
     m_events.on("windowBlurred", [] {});
     m_events.on("windowClosed", [this] { emit closed(); });
 
-    m_geometry.on("updateExtraDecorationSize", [](int, double, double) {});
+    m_geometry.on("updateExtraDecorationSize",
+                  [this](int, double, double height) { m_toolbarHeight = int(checked(height, 0, farthest)); });
     m_geometry.on("updateScrollOffset", [this](int, double x, double y) {
         m_scrolled = point(x, y);
         emit moved();

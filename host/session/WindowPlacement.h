@@ -16,6 +16,7 @@ public:
     // As the window told them, in logical pixels.
     QSize surface() const { return m_surface.toSize(); }
     qreal pixelRatio() const { return m_pixelRatio; }
+    int toolbarHeight() const { return m_toolbarHeight; }
     QPoint position() const { return m_position.toPoint(); }
     QPoint scrolled() const { return m_scrolled.toPoint(); }
 
@@ -48,6 +49,7 @@ private:
 
     QSizeF m_surface{0, 0};
     qreal m_pixelRatio = 1;
+    int m_toolbarHeight = 0;
     QPointF m_position;
     QPointF m_scrolled;
 };

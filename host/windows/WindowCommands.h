@@ -12,11 +12,15 @@ public:
     explicit WindowCommands(FeatureWindow &window)
         : Feature(window), m_channel(window.link, QStringLiteral("com.ostrane.viewer/loom_window_manager_channel"))
     {
-        for (const char *method : {"setMinSize", "setSize", "setPosition", "setAlignment", "setTitle", "setFullScreen",
-                                   "show", "focus", "restore", "getGeometry"})
+        for (const char *method : {"setMinSize", "setSize", "setPosition", "setAlignment", "setTitle", "show", "focus",
+                                   "restore", "getGeometry"})
             m_channel.on(method, [] {});
+        m_channel.on("setFullScreen", [this](bool on) { m_isFullScreen = on; });
     }
+
+    bool isFullScreen() const { return m_isFullScreen; }
 
 private:
     HostChannel m_channel;
+    bool m_isFullScreen = false;
 };

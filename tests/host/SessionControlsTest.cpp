@@ -37,6 +37,9 @@ private slots:
         const QSize part(1920, 1080);
         QCOMPARE(scaling.shown(part, {960, 600}), QSize(960, 540));
         QCOMPARE(scaling.shown(part, {3840, 2160}), part);
+        // On a screen of its own size, below the toolbar.
+        QCOMPARE(scaling.shown(part, {1920, 1050}), QSize(1866, 1050));
+        QCOMPARE(scaling.shown(part, {1920, 1050}, 30), part);
         for (const auto &[mode, shown] :
              {std::pair("100%", part), {"FitWidth", QSize(3840, 2160)}, {"Fit", QSize(1777, 1000)}}) {
             world.link.push(channel, "setScaling", mode);

@@ -22,9 +22,11 @@ Scaling::Scaling(FeatureWindow &window, Refusing &refusing)
     });
 }
 
-QSize Scaling::shown(QSize part, QSize surface) const
+QSize Scaling::shown(QSize part, QSize surface, int inReach) const
 {
-    if (m_mode == actualSize)
+    // A desktop as large as the screen stays sharp.
+    const bool fits = part.width() <= surface.width() && part.height() <= surface.height() + inReach;
+    if (m_mode == actualSize || (m_mode == automatic && fits))
         return part;
     if (m_mode == fillWidth)
         return {surface.width(), part.height() * surface.width() / part.width()};

@@ -14,8 +14,9 @@ public:
 
     void showDesktop() override { m_reports.call(QLatin1StringView("enable"), m_mode); }
 
-    // The size at which a window with this surface shows that part of a desktop.
-    QSize shown(QSize part, QSize surface) const;
+    // The size at which a window with this surface shows that part of a desktop. In full screen the window scrolls at its
+    // edges, and people reach what the toolbar takes of the screen's height.
+    QSize shown(QSize part, QSize surface, int inReach = 0) const;
 
 signals:
     void changed();
