@@ -24,6 +24,7 @@
 #include <QQmlComponent>
 #include <QQuickItem>
 #include <QScreen>
+#include <private/qguiapplication_p.h>
 
 namespace {
 
@@ -55,6 +56,8 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
     // A session's has the shape of a wide screen below its toolbar.
     const QSize usual = isMainWindow ? QSize(1200, 760) : QSize(1280, 750);
     window->resize(usual.boundedTo(window->screen()->availableSize() * 0.9));
+    // A size from the command line. Qt itself heeds it only when the window is shown, after it was centred.
+    QGuiApplicationPrivate::applyWindowGeometrySpecificationTo(window.get());
     // The native window exists from here on, hidden: what is set before would be lost.
     window->create();
     return window;
