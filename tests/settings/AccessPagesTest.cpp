@@ -78,7 +78,6 @@ private slots:
         push("updateAuthMethods",
              QVariantList{method("Account", "CloudSso"), method("System", "SystemAuth"), method("Password", "LumoAuth"),
                           method("Duo", "SystemAuth+Duo"), method("Radius", "SystemAuth+Radius"), method("None", "")});
-        host.push("com.ostrane.dazozev/serverStartStopCh", "started");
         window.server.add("Encryption", "AlwaysOn");
         window.server.add("Authentication", "CloudSso");
         scene = std::make_unique<QmlScene>("import Ostrane.Settings\n InboundSettings { width: 1000; height: 1300 }",

@@ -38,6 +38,36 @@ private slots:
         }
     }
 
+    void theServerHasToRunForItsSettings()
+    {
+        window.runServer(false);
+        window.host.answer("com.ostrane.dazozev/serverStartStopCh", "start");
+        QmlScene scene(server, {1000, 700});
+        QVERIFY(!scene.find("settingsCardsecurity"));
+        scene.click("myDeviceOffButton");
+        scene.settle();
+        QCOMPARE(scene.property("myDeviceLoadingText", "text").toString(),
+                 QStringLiteral("Enabling inbound connections..."));
+        window.runServer(true);
+        scene.settle();
+
+        // Its store takes its time, too. The page comes after that, and once.
+        for (const char *time : {"first", "second"}) {
+            window.host.hold(window.server.channel(), "initConfig");
+            window.host.calls.clear();
+            scene.click("settingsCardinTroubleshooting");
+            scene.settle();
+            QCOMPARE(scene.property("myDeviceLoadingText", "text").toString(), QString());
+            window.host.release();
+            scene.settle();
+            QVERIFY2(scene.find("troubleshootingOptionSelector"), time);
+            QCOMPARE(window.host.methods("com.ostrane.dazozev/serverLog"), QStringList("requestLogLocation"));
+            scene.click("settingsNavBackButton");
+            scene.settle();
+            QTest::qWait(1000);
+        }
+    }
+
     void aFieldShowsWhatTheStoreHolds()
     {
         window.outbound.add("Log", "a");

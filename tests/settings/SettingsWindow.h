@@ -28,8 +28,10 @@ struct SettingsWindow
         outbound.clear();
         server.clear();
         device.clear();
+        runServer(true);
         host.calls.clear();
     }
+    void runServer(bool run) { host.push("com.ostrane.dazozev/serverStartStopCh", run ? "started" : "stopped"); }
 };
 
 inline SettingsWindow &settingsWindow()

@@ -3,7 +3,7 @@ import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.MyDevice
 
-// Shown while this computer's server starts or stops.
+// Shown while this computer's server starts or stops, and while its settings are on their way.
 LumoOutlinedCard {
     borderRadius: 12
 
@@ -20,7 +20,8 @@ LumoOutlinedCard {
             LumoText {
                 objectName: "myDeviceLoadingText"
                 anchors.horizontalCenter: parent.horizontalCenter
-                text: MyDeviceModel.isStarting ? AppLocalizations.my_device_turning_on : AppLocalizations.my_device_turning_off
+                text: MyDeviceModel.isStarting ? AppLocalizations.my_device_turning_on
+                    : MyDeviceModel.isStopping ? AppLocalizations.my_device_turning_off : ""
                 textStyle: Theme.typography.labelSmall(11)
                 color: Theme.colors.outline
             }

@@ -25,7 +25,7 @@ QList<int> SettingsPageState::categories() const
 bool SettingsPageState::isWaiting() const
 {
     return m_type == SettingsType::Inbound && m_category != SettingsCategories::None
-        && !m_settings->state().configReady;
+        && (m_isOpening || !m_settings->state().configReady);
 }
 
 bool SettingsPageState::hasLocked() const
@@ -49,9 +49,12 @@ void SettingsPageState::takeRequest()
 
 void SettingsPageState::select(Category category)
 {
-    // What was typed on the page that goes is written first.
+    // What was typed on the page that goes is written first. The new one waits for its store.
+    m_isOpening = true;
     show(category);
     m_settings->initConfig();
+    m_isOpening = false;
+    emit waitingChanged();
     m_settings->loadParams(parameterNames(category));
 }
 
@@ -74,6 +77,6 @@ void SettingsPageState::show(Category category)
     if (category == m_category)
         return;
     m_category = category;
-    emit categoryChanged();
     emit waitingChanged();
+    emit categoryChanged();
 }

@@ -55,5 +55,6 @@ private:
     SettingsCubit *m_settings = nullptr;
     SettingsRequest *m_requests = nullptr;
     SettingsCategories::Category m_category = SettingsCategories::None;
+    bool m_isOpening = false;
     bool m_hasAccount = true;
 };

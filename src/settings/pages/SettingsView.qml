@@ -12,6 +12,10 @@ Item {
     property alias requests: pageState.requests
     property alias hasAccount: pageState.hasAccount
     property alias repository: settings.repository
+    // In the place of the cards, while there is nothing to set.
+    property Component cover
+    // While the store has yet to say whether it can be used.
+    property Component loading
     readonly property bool isOpen: pageState.category !== SettingsCategories.None
 
     SettingsCubit { id: settings }
@@ -40,10 +44,14 @@ Item {
         Loader {
             width: parent.width
             height: parent.height
-            active: !view.isOpen
-            sourceComponent: SettingsCardsGrid {
-                categories: pageState.categories
-                onSelected: category => pageState.select(category)
+            sourceComponent: pageState.isWaiting ? view.loading : view.isOpen ? null : view.cover ?? cards
+
+            Component {
+                id: cards
+                SettingsCardsGrid {
+                    categories: pageState.categories
+                    onSelected: category => pageState.select(category)
+                }
             }
         }
 
@@ -52,11 +60,6 @@ Item {
             height: parent.height
             page: pageState.isWaiting ? "" : category.page
             settings: settings
-        }
-
-        LumoCircularProgressIndicator {
-            anchors.centerIn: parent
-            visible: pageState.isWaiting
         }
     }
 
