@@ -68,6 +68,16 @@ private slots:
         }
     }
 
+    void aPageLeavesWhatAnotherIsAskedFor()
+    {
+        QmlScene outwards(viewer, {1000, 700});
+        window.pages.outbound.open(SettingsCategories::About);
+        outwards.settle();
+        QVERIFY(outwards.find("settingsCardoutPrivacy"));
+        QmlScene program(application, {1000, 700});
+        QVERIFY(program.find("aboutTitle"));
+    }
+
     void aFieldShowsWhatTheStoreHolds()
     {
         window.outbound.add("Log", "a");

@@ -35,9 +35,11 @@ bool SettingsPageState::hasLocked() const
 
 void SettingsPageState::takeRequest()
 {
-    const Category category = m_requests->takeCategory();
-    if (category == SettingsCategories::None)
+    const Category category = m_requests->currentCategory();
+    // Another page's, which is about to open.
+    if (category == SettingsCategories::None || SettingCategory::type(category) != m_type)
         return;
+    m_requests->takeCategory();
     // First, so that the page's search field shows it from the start.
     if (!isApplication()) {
         if (const std::optional<QString> filter = m_requests->takeFilter())
