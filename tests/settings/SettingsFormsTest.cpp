@@ -134,6 +134,34 @@ private slots:
         QCOMPARE(done.size(), 1);
     }
 
+    void aForgottenMasterPasswordCanBeRemoved()
+    {
+        window.outbound.add("PasswordStore", "1");
+        window.outbound.add("PasswordMasterTimeout", "900");
+        window.host.answer(masterChannel, "forgetMaster");
+        window.host.push(masterChannel, "updateUiResult",
+                         QVariantMap{{"platformStoreSupported", true}, {"masterPasswordSet", true}});
+        QmlScene scene("import Ostrane.Settings\n OutboundSettings { width: 800; height: 700 }", {800, 700});
+        window.pages.outbound.open(SettingsCategories::OutPrivacy);
+        scene.settle();
+        scene.click("protectLUMOWithMasterPassword");
+        scene.settle();
+        scene.click("forgottenMasterPassword");
+        scene.settle();
+        scene.click("cancelForgetMasterPassword");
+        scene.settle();
+        QVERIFY(scene.find("currentMasterPassword"));
+        window.host.calls.clear();
+        QTest::qWait(1000); // a second press on the same link would be one of impatience
+        scene.click("forgottenMasterPassword");
+        scene.settle();
+        scene.click("forgetMasterPassword");
+        scene.settle();
+        QCOMPARE(window.host.methods(masterChannel), QStringList("forgetMaster"));
+        QVERIFY(!scene.find("currentMasterPassword"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void theSearchAlsoSetsParameters()
     {
         window.server.add("Log", "a");

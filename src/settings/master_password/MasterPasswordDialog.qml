@@ -12,8 +12,11 @@ LumoTitledAlertDialog {
     required property int purpose
     readonly property bool isChosen: purpose === MasterPasswordForm.Set || purpose === MasterPasswordForm.Change
     readonly property bool isForgotten: purpose === MasterPasswordForm.Forget
+    // One of these dialogs can lie over another.
+    readonly property string deed: isForgotten ? "forget" : isChosen ? "change" : "remove"
 
     contentAreaWidth: 287
+    closePolicy: LumoTitledAlertDialog.CloseOnEscape | LumoTitledAlertDialog.CloseOnPressOutside
     onOpened: {
         if (purpose === MasterPasswordForm.Set)
             chosen.forceActiveFocus(Qt.OtherFocusReason)
@@ -134,7 +137,7 @@ LumoTitledAlertDialog {
             objectName: "forgottenMasterPassword"
             anchors.right: parent.right
             anchors.bottom: parent.bottom
-            parts: [{text: AppLocalizations.forgotten_master_password}]
+            parts: [{text: AppLocalizations.forgotten_master_password, id: ""}]
             textStyle: Theme.typography.labelSmall()
             onActivated: Dialogs.open(Qt.resolvedUrl("MasterPasswordDialog.qml"),
                                       {purpose: MasterPasswordForm.Forget, onAccepted: () => dialog.accept()})
@@ -155,12 +158,12 @@ LumoTitledAlertDialog {
     actions: [
         AlternativeButton {
             id: cancel
-            objectName: "cancelChangeMasterPassword"
+            objectName: "cancel" + dialog.deed[0].toUpperCase() + dialog.deed.slice(1) + "MasterPassword"
             text: AppLocalizations.btn_cancel
             onTapped: dialog.reject()
         },
         PrimaryButton {
-            objectName: "changeMasterPassword"
+            objectName: dialog.deed + "MasterPassword"
             minimumWidth: 94
             enabled: form.canSend
             isLoading: form.isWaiting
