@@ -16,6 +16,7 @@ Column {
     visible: MasterPasswordService.isKnown && store.exists && timeout.exists
     Component.onCompleted: MasterPasswordService.requestUpdateUi()
 
+    LockedTooltip { isLocked: control.isLocked }
     BoundParameter {
         id: store
         settings: control.settings

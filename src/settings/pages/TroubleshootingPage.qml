@@ -30,6 +30,7 @@ SettingsPageLayout {
         objectName: "troubleshootingOptionSelector"
         width: parent.width
 
+        LockedTooltip { isLocked: parameter.isLocked }
         component Option: LumoRadioListTile {
             required property string event
 

@@ -31,6 +31,7 @@ Item {
             objectName: "proxyOptionSelector"
             width: parent.width
 
+            LockedTooltip { isLocked: form.isServerLocked }
             component Option: LumoRadioListTile {
                 required property string event
 

@@ -74,6 +74,7 @@ Rectangle {
             objectName: "signInProxyOptionSelector"
             width: parent.width
 
+            LockedTooltip { isLocked: form.isServerLocked }
             component Option: LumoRadioListTile {
                 required property string event
 
