@@ -73,7 +73,7 @@ Item {
         DeviceSettingsRow {
             visible: !page.device.isCurrentSession
             label: AppLocalizations.screen_preview
-            controlWidth: 236
+            controlWidth: 224
 
             Row {
                 anchors.right: parent.right

@@ -25,7 +25,7 @@ Item {
         DeviceSettingsCard {
             DeviceSettingsRow {
                 label: "Encryption"
-                controlWidth: width * 0.65
+                controlWidth: width - 100
 
                 SettingsDropDown {
                     width: parent.width
@@ -62,12 +62,14 @@ Item {
                 visible: value !== ""
 
                 LumoText {
-                    width: parent.width * 2 / 7
+                    width: parent.width / 3
+                    rightPadding: 8
+                    wrapMode: Text.Wrap
                     text: info.label
                     textStyle: Theme.typography.labelSmall(11)
                 }
                 LumoText {
-                    width: parent.width * 5 / 7
+                    width: parent.width * 2 / 3
                     wrapMode: Text.Wrap
                     text: info.value
                     textStyle: Theme.typography.headlineSmall()

@@ -103,6 +103,8 @@ LumoDialog {
 
                 LumoText {
                     objectName: "deviceSettingsHeader" + page.modelData.key
+                    height: 20
+                    verticalAlignment: Text.AlignVCenter
                     text: page.modelData.text
                     textStyle: Theme.typography.labelMedium(12)
                 }

@@ -23,12 +23,20 @@ SettingsPageLayout {
         spacing: 10
         visible: AboutDlgModel.buildInfo !== ""
 
-        LumoText {
+        TextEdit {
             objectName: "aboutBuildInfo"
             anchors.verticalCenter: parent.verticalCenter
             width: Math.min(implicitWidth, parent.width - 46)
-            wrapMode: Text.Wrap
+            readOnly: true
+            selectByMouse: true
+            activeFocusOnTab: true
+            wrapMode: TextEdit.Wrap
+            textFormat: TextEdit.PlainText
             text: AboutDlgModel.buildInfo
+            font: Theme.typography.bodyMedium(14).font
+            color: Theme.colors.onSurface
+            selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
+            selectedTextColor: color
         }
         CopyIconButton {
             objectName: "copyBuildInfoButton"

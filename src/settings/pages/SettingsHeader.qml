@@ -64,7 +64,7 @@ Column {
             objectName: "settingsTitleText"
             anchors.verticalCenter: parent.verticalCenter
             width: parent.width - trailing.width - 8
-            elide: Text.ElideRight
+            wrapMode: Text.Wrap
             text: (header.isOpen ? header.category.title : header.title).trim()
             textStyle: Theme.emphasizedTypography.headlineSmall(24)
         }
