@@ -78,6 +78,33 @@ private slots:
         QVERIFY(program.find("aboutTitle"));
     }
 
+    void theKeyboardGoesAlong()
+    {
+        window.outbound.add("ProxyServer", "");
+        window.outbound.add("Log", "");
+        QmlScene scene("import Ostrane.Settings\n import Ostrane.Widgets\n Item { width: 1000; height: 700;"
+                       " AlternativeButton { objectName: 'elsewhere' } OutboundSettings { anchors.fill: parent } }",
+                       {1000, 700});
+        while (scene.focused() != "settingsCardoutProxy")
+            scene.key(Qt::Key_Tab);
+        scene.key(Qt::Key_Return);
+        scene.settle();
+        QCOMPARE(scene.focused(), QStringLiteral("settingsNavBackButton"));
+        scene.key(Qt::Key_Return);
+        scene.settle();
+        QCOMPARE(scene.focused(), QStringLiteral("settingsCardoutProxy"));
+
+        // Rows that are left of another page would come first.
+        scene.key(Qt::Key_Tab);
+        scene.key(Qt::Key_Return);
+        scene.settle();
+        for (const char *name :
+             {"settingsAdvancedSearchBarTextField", "settingsInputLogTextField", "settingsInputProxyServerTextField"}) {
+            scene.key(Qt::Key_Tab);
+            QCOMPARE(scene.focused(), QString(name));
+        }
+    }
+
     void aFieldShowsWhatTheStoreHolds()
     {
         window.outbound.add("Log", "a");

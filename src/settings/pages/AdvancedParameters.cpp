@@ -15,6 +15,9 @@ void AdvancedParameters::setSettings(SettingsCubit *settings)
 void AdvancedParameters::follow()
 {
     const SettingsState &state = m_settings->state();
+    // What is there before the first answer is another page's.
+    if (state.isLoading && isEmpty())
+        return;
     if (state.params == m_shown.params && state.filterString == m_shown.filterString)
         return;
     m_shown = state;

@@ -8,6 +8,8 @@ CardGrid {
     id: cards
 
     required property var categories
+    // At first.
+    property int focusedCategory: SettingsCategories.None
 
     signal selected(int category)
 
@@ -31,6 +33,7 @@ CardGrid {
             title: category.title
             description: category.description
             onTapped: cards.selected(modelData)
+            Component.onCompleted: if (modelData === cards.focusedCategory) forceActiveFocus(Qt.TabFocusReason)
         }
     }
 }

@@ -12,6 +12,8 @@ Column {
     required property SettingCategory category
     required property SettingsCubit settings
     readonly property bool isOpen: category.category !== SettingsCategories.None
+    // Once a category opens.
+    property bool takesFocus
 
     signal closed()
 
@@ -28,6 +30,7 @@ Column {
             horizontalPadding: 4
             verticalPadding: 4
             eventName: header.category.name + "NavBack"
+            onVisibleChanged: if (visible && header.takesFocus) forceActiveFocus(Qt.TabFocusReason)
             onTapped: {
                 Analytics.openView(header.category.viewName)
                 header.closed()

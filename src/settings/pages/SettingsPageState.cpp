@@ -24,8 +24,9 @@ QList<int> SettingsPageState::categories() const
 
 bool SettingsPageState::isWaiting() const
 {
-    return m_type == SettingsType::Inbound && m_category != SettingsCategories::None
-        && (m_isOpening || !m_settings->state().configReady);
+    return m_isOpening
+        || (m_type == SettingsType::Inbound && m_category != SettingsCategories::None
+            && !m_settings->state().configReady);
 }
 
 bool SettingsPageState::hasLocked() const
@@ -51,13 +52,13 @@ void SettingsPageState::takeRequest()
 
 void SettingsPageState::select(Category category)
 {
-    // What was typed on the page that goes is written first. The new one waits for its store.
+    // What was typed on the page that goes is written first, and the new one comes once its parameters are asked for.
     m_isOpening = true;
     show(category);
     m_settings->initConfig();
+    m_settings->loadParams(parameterNames(category));
     m_isOpening = false;
     emit waitingChanged();
-    m_settings->loadParams(parameterNames(category));
 }
 
 void SettingsPageState::back()
@@ -78,7 +79,7 @@ void SettingsPageState::show(Category category)
 {
     if (category == m_category)
         return;
-    m_category = category;
+    m_lastCategory = std::exchange(m_category, category);
     emit waitingChanged();
     emit categoryChanged();
 }

@@ -18,6 +18,8 @@ class SettingsPageState : public QObject, public QQmlParserStatus
     Q_PROPERTY(SettingsRequest *requests MEMBER m_requests NOTIFY madeOf REQUIRED)
     // None while the cards of all categories are shown.
     Q_PROPERTY(SettingsCategories::Category category READ category NOTIFY categoryChanged)
+    // The one before.
+    Q_PROPERTY(SettingsCategories::Category lastCategory READ lastCategory NOTIFY categoryChanged)
     // An account of a Kelmoor Console has no page of its own.
     Q_PROPERTY(bool hasAccount MEMBER m_hasAccount NOTIFY categoriesChanged)
     Q_PROPERTY(QList<int> categories READ categories NOTIFY categoriesChanged)
@@ -28,6 +30,7 @@ public:
     explicit SettingsPageState(QObject *parent = nullptr) : QObject(parent) {}
 
     SettingsCategories::Category category() const { return m_category; }
+    SettingsCategories::Category lastCategory() const { return m_lastCategory; }
     QList<int> categories() const;
     bool isWaiting() const;
     bool hasLocked() const;
@@ -55,6 +58,7 @@ private:
     SettingsCubit *m_settings = nullptr;
     SettingsRequest *m_requests = nullptr;
     SettingsCategories::Category m_category = SettingsCategories::None;
+    SettingsCategories::Category m_lastCategory = SettingsCategories::None;
     bool m_isOpening = false;
     bool m_hasAccount = true;
 };

@@ -3,8 +3,8 @@ import Ostrane.LumoTheme
 import Ostrane.Settings
 import Ostrane.Widgets
 
-// A page of settings: the cards of its categories, or the one that was opened.
-Item {
+// A page of settings: the cards of its categories, or the one that was opened. People who use the keyboard go on from there.
+FocusScope {
     id: view
 
     required property string title
@@ -38,6 +38,7 @@ Item {
             title: view.title
             category: category
             settings: settings
+            takesFocus: view.activeFocus
             onClosed: pageState.back()
         }
 
@@ -50,6 +51,7 @@ Item {
                 id: cards
                 SettingsCardsGrid {
                     categories: pageState.categories
+                    focusedCategory: view.activeFocus ? pageState.lastCategory : SettingsCategories.None
                     onSelected: category => pageState.select(category)
                 }
             }
