@@ -87,6 +87,10 @@ private slots:
         new PressOutside(scene.window());
         scene.click("signInProxyOptionCustom");
         scene.settle();
+        scene.click("signInProxyTypeDropDown");
+        scene.settle();
+        scene.click("signInProxyTypeDropDownItemhttp");
+        scene.settle();
         scene.click("signInProxyServerInput");
         scene.type("proxy:8080");
         QCOMPARE(window.host.methods(proxyChannel), QStringList());

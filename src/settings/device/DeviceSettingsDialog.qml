@@ -170,7 +170,22 @@ LumoDialog {
             x: line.x + 1
             anchors.bottom: parent.bottom
             width: parent.width - x
+            radius: 8
             shown: settings.hasLocked
+
+            // Behind it: only where the dialog's own corners are is it round.
+            component Corner: Rectangle {
+                z: -1
+                color: banner.color
+            }
+            Corner {
+                width: parent.width
+                height: parent.height - 8
+            }
+            Corner {
+                width: dialog.isNarrow ? 0 : 8
+                height: parent.height
+            }
         }
     }
 }

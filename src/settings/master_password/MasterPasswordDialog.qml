@@ -13,7 +13,7 @@ LumoTitledAlertDialog {
     readonly property bool isChosen: purpose === MasterPasswordForm.Set || purpose === MasterPasswordForm.Change
     readonly property bool isForgotten: purpose === MasterPasswordForm.Forget
     // One of these dialogs can lie over another.
-    readonly property string deed: isForgotten ? "forget" : isChosen ? "change" : "remove"
+    readonly property string deed: isForgotten ? "Forget" : isChosen ? "Change" : "Remove"
 
     contentAreaWidth: 287
     closePolicy: LumoTitledAlertDialog.CloseOnEscape | LumoTitledAlertDialog.CloseOnPressOutside
@@ -158,12 +158,12 @@ LumoTitledAlertDialog {
     actions: [
         AlternativeButton {
             id: cancel
-            objectName: "cancel" + dialog.deed[0].toUpperCase() + dialog.deed.slice(1) + "MasterPassword"
+            objectName: "cancel" + dialog.deed + "MasterPassword"
             text: AppLocalizations.btn_cancel
             onTapped: dialog.reject()
         },
         PrimaryButton {
-            objectName: dialog.deed + "MasterPassword"
+            objectName: dialog.deed.toLowerCase() + "MasterPassword"
             minimumWidth: 94
             enabled: form.canSend
             isLoading: form.isWaiting

@@ -44,11 +44,11 @@ void ProxyForm::load(const SettingsParameters &params)
     m_password = params.value(passwordName);
 }
 
-QVariantList ProxyForm::types() const
+QVariantList ProxyForm::types(const QString &menu) const
 {
     // The same in every language.
-    return {QVariantMap{{"text", "HTTP DAZOZEV"}, {"value", Http}, {"key", "proxyTypeDropDownItemhttp"}},
-            QVariantMap{{"text", "SOCKS 5"}, {"value", Socks}, {"key", "proxyTypeDropDownItemsocks"}}};
+    return {QVariantMap{{"text", "HTTP DAZOZEV"}, {"value", Http}, {"key", menu + "Itemhttp"}},
+            QVariantMap{{"text", "SOCKS 5"}, {"value", Socks}, {"key", menu + "Itemsocks"}}};
 }
 
 bool ProxyForm::isServerLocked() const

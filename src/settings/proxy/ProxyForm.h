@@ -24,8 +24,6 @@ class ProxyForm : public QObject, public QQmlParserStatus
     Q_PROPERTY(QString server READ server NOTIFY changed)
     Q_PROPERTY(QString userName READ userName NOTIFY changed)
     Q_PROPERTY(QString password READ password NOTIFY changed)
-    // What a DropDownMenu offers.
-    Q_PROPERTY(QVariantList types READ types CONSTANT)
     Q_PROPERTY(bool isSaving READ isSaving NOTIFY changed)
     Q_PROPERTY(bool isServerLocked READ isServerLocked NOTIFY changed)
     Q_PROPERTY(bool isUserNameLocked READ isUserNameLocked NOTIFY changed)
@@ -44,7 +42,8 @@ public:
     const QString &server() const { return m_server; }
     const QString &userName() const { return m_userName; }
     const QString &password() const { return m_password; }
-    QVariantList types() const;
+    // What the DropDownMenu of this name offers.
+    Q_INVOKABLE QVariantList types(const QString &menu) const;
     bool isSaving() const { return m_isSaving; }
     bool isServerLocked() const;
     bool isUserNameLocked() const;

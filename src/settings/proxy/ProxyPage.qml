@@ -2,7 +2,6 @@ import QtQuick
 import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Settings
-import Ostrane.Shell
 import Ostrane.Widgets
 
 // Which proxy the host connects through. Each change is sent at once.
@@ -27,37 +26,9 @@ Item {
         anchors.fill: parent
         visible: form.isLoaded
 
-        Column {
-            objectName: "proxyOptionSelector"
-            width: parent.width
-
-            LockedTooltip { isLocked: form.isServerLocked }
-            component Option: LumoRadioListTile {
-                required property string event
-
-                maximumWidth: 780
-                enabled: !form.isServerLocked
-                groupValue: form.option
-                onChosen: Analytics.press(null, event, "", () => form.setOption(value))
-            }
-            Option {
-                objectName: "proxyOptionSystem"
-                value: ProxyForm.System
-                text: AppLocalizations.use_system_proxy
-                event: "useSystemProxy"
-            }
-            Option {
-                objectName: "proxyOptionNone"
-                value: ProxyForm.None
-                text: AppLocalizations.do_not_use_proxy
-                event: "doNotUseProxy"
-            }
-            Option {
-                objectName: "proxyOptionCustom"
-                value: ProxyForm.Custom
-                text: AppLocalizations.use_these_proxy_settings
-                event: "useTheseProxySettings"
-            }
+        ProxyOptions {
+            form: form
+            key: "proxy"
         }
 
         Loader {
@@ -118,7 +89,7 @@ Item {
                         objectName: "proxyTypeDropDown"
                         width: parent.width
                         enabled: !form.isServerLocked
-                        items: form.types
+                        items: form.types(objectName)
                         value: form.type
                         onSelected: (index, type) => form.setType(type)
                     }

@@ -70,36 +70,10 @@ Rectangle {
             text: AppLocalizations.settings_proxy_desc
         }
 
-        Column {
-            objectName: "signInProxyOptionSelector"
-            width: parent.width
-
-            LockedTooltip { isLocked: form.isServerLocked }
-            component Option: LumoRadioListTile {
-                required property string event
-
-                enabled: !form.isServerLocked
-                groupValue: form.option
-                onChosen: Analytics.press(null, event, "", () => form.setOption(value))
-            }
-            Option {
-                objectName: "signInProxyOptionSystem"
-                value: ProxyForm.System
-                text: AppLocalizations.use_system_proxy
-                event: "useSystemProxy"
-            }
-            Option {
-                objectName: "signInProxyOptionNone"
-                value: ProxyForm.None
-                text: AppLocalizations.do_not_use_proxy
-                event: "doNotUseProxy"
-            }
-            Option {
-                objectName: "signInProxyOptionCustom"
-                value: ProxyForm.Custom
-                text: AppLocalizations.use_custom_proxy_settings
-                event: "useTheseProxySettings"
-            }
+        ProxyOptions {
+            form: form
+            key: "signInProxy"
+            customText: AppLocalizations.use_custom_proxy_settings
         }
 
         Column {
@@ -137,7 +111,7 @@ Rectangle {
                 objectName: "signInProxyTypeDropDown"
                 width: parent.width
                 enabled: !form.isServerLocked
-                items: form.types
+                items: form.types(objectName)
                 value: form.type
                 onSelected: (index, type) => Analytics.press(null, ["selectProxyTypehttp", "selectProxyTypesocks"][index], "", () => form.setType(type))
             }
@@ -157,6 +131,7 @@ Rectangle {
             }
             Field {
                 objectName: "signInProxyPasswordInput"
+                showButtonName: "signInProxyInputShowTextButton"
                 secret: true
                 enabled: !form.isPasswordLocked
                 value: form.password

@@ -14,6 +14,7 @@ InputTextField {
     property bool shown
     // One component may stand for both lines of a form.
     property bool secret: true
+    property alias showButtonName: eye.objectName
 
     function forget() {
         shown = false

@@ -31,7 +31,7 @@ Clickable {
             x: 16
             y: card.isCompact ? Math.round((card.height - height) / 2) : 16
             size: card.isCompact ? 37 : 32
-            iconSize: 18
+            iconSize: 20
             icon: card.icon.name
             svgAsset: card.svgAsset
             tint: card.accentColor
