@@ -1,6 +1,16 @@
 #include "LanguageChoice.h"
 
-#include <QRegularExpression>
+#include <algorithm>
+
+namespace {
+
+QString upTo(const QString &text, QStringView ends)
+{
+    const auto end = std::find_first_of(text.begin(), text.end(), ends.begin(), ends.end());
+    return text.first(end - text.begin());
+}
+
+} // namespace
 
 const QStringList &supportedLanguages()
 {
@@ -13,10 +23,9 @@ const QStringList &supportedLanguages()
 // if the second has another language; elsewhere it waits for the next locale, which may name a language alone.
 QString resolveLanguage(const QStringList &preferredLocales)
 {
-    static const QRegularExpression separator(QStringLiteral("[-_]"));
     QString remembered;
     for (qsizetype i = 0; i < preferredLocales.size(); ++i) {
-        const auto languageAt = [&](qsizetype at) { return preferredLocales.value(at).section(separator, 0, 0); };
+        const auto languageAt = [&](qsizetype at) { return upTo(preferredLocales.value(at), u"-_"); };
         const QString language = languageAt(i);
         const bool supported = supportedLanguages().contains(language);
         if (supported && language == preferredLocales[i])
@@ -51,7 +60,7 @@ QStringList systemLocales(const LocaleSetting &setting)
 
     const QString languages = setting("LANGUAGE");
     QStringList locales = (languages.isEmpty() ? locale : languages).split(u':', Qt::SkipEmptyParts);
-    static const QRegularExpression encodingAndVariant(QStringLiteral("[.@].*"));
-    locales.replaceInStrings(encodingAndVariant, QString());
+    for (QString &each : locales)
+        each = upTo(each, u".@"); // without its encoding and its variant
     return locales;
 }
