@@ -22,18 +22,16 @@ Item {
     Instantiator {
         active: FeatureFlags.hasInbound && notices.Window.contentItem !== null
         model: FeatureFlags.hasInbound ? CodeDazozevQueryBloc.waiting : []
-        delegate: CodeDazozevQueryConnDialog {
+        delegate: Loader {
             required property codeDazozevQuery modelData
 
-            parent: notices.Window.contentItem
-            request: modelData
-            visible: true
-            onAnswered: accepted => CodeDazozevQueryBloc.respondToQuery(modelData.number, accepted)
+            Component.onCompleted: setSource("CodeDazozevQueryConnDialog.qml", {request: modelData, parent: notices.Window.contentItem, visible: true})
+            onLoaded: item.answered.connect(accepted => CodeDazozevQueryBloc.respondToQuery(modelData.number, accepted))
         }
         onObjectRemoved: (index, dialog) => {
             // At once, while it still is there to give the focus back.
-            dialog.exit = null
-            dialog.close()
+            dialog.item.exit = null
+            dialog.item.close()
         }
     }
 }

@@ -5,10 +5,10 @@ import Ostrane.Devices
 import Ostrane.L10n
 import Ostrane.MyDevice
 import Ostrane.Notifications
-import Ostrane.SignIn
 import Ostrane.Widgets
 
-// What the main window has to tell people, wherever they are.
+// What the main window has to tell people, wherever they are. It comes with the window, so each dialog is loaded only for
+// what it says.
 Item {
     id: notices
 
@@ -37,7 +37,8 @@ Item {
 
     Loader {
         active: SignInModel.kelPasswordWanted
-        sourceComponent: KelPasswordDialog { visible: true }
+        source: "qrc:/Ostrane/SignIn/KelPasswordDialog.qml"
+        onLoaded: item.visible = true
     }
 
     onHasAutoSignInErrorChanged: {

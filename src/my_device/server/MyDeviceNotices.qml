@@ -22,7 +22,8 @@ Item {
             }
             Loader {
                 active: MyDeviceModel.asksToStop
-                sourceComponent: MyDeviceStopWarningDialog { visible: true }
+                source: "MyDeviceStopWarningDialog.qml"
+                onLoaded: item.visible = true
             }
         }
     }

@@ -50,10 +50,6 @@ Item {
         y: bell.height + 12
         background: CustomDecoration { bgColor: Theme.colors.surfaceContainerLowest; withShadow: true }
 
-        NotificationPanel {
-            objectName: "notificationBellOverlayPanel"
-            implicitWidth: 290
-            implicitHeight: 270
-        }
+        Loader { source: "NotificationPanel.qml" }
     }
 }

@@ -9,6 +9,10 @@ import Ostrane.Widgets
 Item {
     id: panel
 
+    objectName: "notificationBellOverlayPanel"
+    implicitWidth: 290
+    implicitHeight: 270
+
     LumoText {
         id: title
         objectName: "notificationPanelTitle"

@@ -8,7 +8,10 @@ Item {
 
     Instantiator {
         model: MasterPasswordPrompts
-        delegate: EnterMasterPasswordDlg { parent: dialogs.Window.contentItem; visible: true }
-        onObjectRemoved: (index, dialog) => dialog.close()
+        delegate: Loader {
+            required property MasterPasswordPrompt prompt
+            Component.onCompleted: setSource("EnterMasterPasswordDlg.qml", {prompt: prompt, parent: dialogs.Window.contentItem, visible: true})
+        }
+        onObjectRemoved: (index, dialog) => dialog.item.close()
     }
 }

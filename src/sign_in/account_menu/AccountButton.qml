@@ -54,6 +54,9 @@ LumoPressable {
         x: button.width - width
         y: button.height + 12
 
-        AccountPanel { onReplaced: panel.close() }
+        Loader {
+            source: "AccountPanel.qml"
+            onLoaded: item.replaced.connect(panel.close)
+        }
     }
 }
