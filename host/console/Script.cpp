@@ -209,14 +209,15 @@ void Script::operate(const QString &method, const QStringList &arguments, int tr
         // What was pressed may have closed the window.
         if (!result && !window())
             return succeed();
-        if (!result)
-            return fail(QStringLiteral("The window couldn't do that with %1").arg(arguments.value(0)));
-        if (result->typeId() != QMetaType::Bool)
+        if (result && result->typeId() != QMetaType::Bool)
             return succeed(result->toString().trimmed());
-        if (result->toBool())
+        if (result && result->toBool())
             return succeed();
+        // At its start a window doesn't listen yet.
         if (triesLeft <= 1)
-            return fail(QStringLiteral("There is no %1").arg(arguments.value(0)));
+            return fail(
+                (result ? QStringLiteral("There is no %1") : QStringLiteral("The window couldn't do that with %1"))
+                    .arg(arguments.value(0)));
         QTimer::singleShot(retryAfter, this, [=, this] { operate(method, arguments, triesLeft - 1); });
     });
 }

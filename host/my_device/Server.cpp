@@ -83,6 +83,8 @@ void Server::setRunning(bool isRunning)
     state().setValue(runningKey, isRunning);
     if (isRunning)
         describe();
+    else
+        emit window().host.settings.server.closed();
     for (const QString &address : m_visitors.keys())
         removeVisitor(address);
     emit runningChanged(isRunning);

@@ -28,6 +28,8 @@ public:
 
 signals:
     void changed(const QString &name);
+    // Whoever keeps it has ended.
+    void closed();
 
 private:
     struct Parameter

@@ -16,7 +16,7 @@ Parameters::Parameters(FeatureWindow &window, const QString &channel, ParameterS
 {
     open(store);
     const int delay = &store == &window.host.settings.server ? openAfter : 0;
-    m_channel.on("initConfig", [this, delay] { QTimer::singleShot(delay, this, &Parameters::sendReady); });
+    m_channel.on("initConfig", [this, delay] { QTimer::singleShot(delay, this, [this] { sendReady(true); }); });
     answer();
 }
 
@@ -26,7 +26,7 @@ Parameters::Parameters(FeatureWindow &window, const QString &channel, const QStr
     m_channel.on("initConfig", [this, device](const std::optional<QString> &chosen) {
         m_device = chosen.value_or(device);
         open(this->window().host.settings.device(m_device));
-        QTimer::singleShot(0, this, &Parameters::sendReady);
+        QTimer::singleShot(0, this, [this] { sendReady(true); });
     });
     answer();
 }
@@ -37,7 +37,9 @@ void Parameters::open(ParameterStore &store)
         m_store->disconnect(this);
     m_store = &store;
     // Once the change has its answer.
-    connect(&store, &ParameterStore::changed, this, &Parameters::sendReady, Qt::QueuedConnection);
+    connect(
+        &store, &ParameterStore::changed, this, [this] { sendReady(true); }, Qt::QueuedConnection);
+    connect(&store, &ParameterStore::closed, this, [this] { sendReady(false); });
 }
 
 void Parameters::answer()

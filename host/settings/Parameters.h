@@ -22,7 +22,7 @@ public:
 private:
     void answer();
     void open(ParameterStore &store);
-    void sendReady() { m_channel.call(QLatin1StringView("configReady"), true); }
+    void sendReady(bool isReady) { m_channel.call(QLatin1StringView("configReady"), isReady); }
 
     HostChannel m_channel;
     QString m_device;

@@ -107,6 +107,58 @@ private slots:
         QVERIFY2(host.console().contains(u"mara.lind@example.com"), qPrintable(host.console()));
     }
 
+    void settingsAreFoundAsTheyWereLeft()
+    {
+        const QTemporaryDir home;
+        const auto console = [&home](const QByteArray &commands) {
+            TestProgram host(QStringLiteral("ostrane-host"), {"--still"});
+            for (const char *folder : {"XDG_CONFIG_HOME", "XDG_DATA_HOME"})
+                host.environment.insert(QString::fromLatin1(folder), home.path());
+            host.start();
+            host.write(commands + "wait 300\nquit\n");
+            return host.waitForEnd(90'000) == 0 ? host.console() : QString();
+        };
+        const QByteArray theme = "press sideBarSettingsButton\n"
+                                 "press sideBarApplicationSettingsButton\n"
+                                 "press settingsCardappearance\n";
+        const QByteArray proxy = "press sideBarOutboundSettingsButton\n"
+                                 "press settingsCardoutProxy\n";
+        const QByteArray parameter = "press settingsNavBackButton\n"
+                                     "press settingsCardoutAdvanced\n"
+                                     "text settingsAdvancedSearchBar ConnectTimeout\n";
+        const QByteArray device = "press sideBarDeviceAccessButton\n"
+                                  "press gridDeviceItem_1.gridDeviceName.menuButton\n"
+                                  "press contextMenuProperties\n"
+                                  "press deviceSettingsTaboptions\n";
+        const QString changed = console(theme
+                                        + "press settingsDropDownTheme\n"
+                                          "press settingsDropDownThemeItem2\n"
+                                        + proxy
+                                        + "press proxyOptionCustom\n"
+                                          "text proxyServerInput proxy.example:3128\n"
+                                          "enter proxyServerInput\n"
+                                        + parameter
+                                        + "text settingsInputConnectTimeout 45\n"
+                                          "enter settingsInputConnectTimeout\n"
+                                          // A server that goes takes its settings along.
+                                          "press sideBarInboundSettingsButton\n"
+                                          "press myDeviceOffButton\n"
+                                          "press settingsCardsecurity\n"
+                                          "wait 400\nserver drop\nwait 300\n"
+                                          "state myDeviceOffButton\n"
+                                        + device
+                                        + "press deviceSettingsQualityDropdown\n"
+                                          "press settingsDropDownQualityItem3\n");
+        QVERIFY2(changed.contains(u"label Enable inbound connections"), qPrintable(changed));
+
+        const QString found =
+            console(theme + "wait 300\nstate settingsDropDownTheme\n" + proxy + "wait 300\nstate proxyServerInput\n"
+                    + parameter + "wait 300\nstate settingsInputConnectTimeout\n" + device
+                    + "wait 300\nstate deviceSettingsQualityDropdown\n");
+        for (const char *value : {"label Dark", "text proxy.example:3128", "text 45", "label Low"})
+            QVERIFY2(found.contains(QLatin1StringView(value)), qPrintable(found));
+    }
+
     // What a person sees of it is in windows/ConnectingTest.
     void theHostKnowsWhatASessionAsks()
     {
