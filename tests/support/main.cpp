@@ -1,4 +1,5 @@
 #include "shell/window/ReadingTime.h"
+#include "support/IdleTime.h"
 #include "support/TestCase.h"
 
 #include <QGuiApplication>
@@ -45,6 +46,7 @@ int main(int argc, char **argv)
 {
     if (qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM"))
         qputenv("QT_QPA_PLATFORM", "offscreen");
+    skipIdleTime();
     QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     QGuiApplication application(argc, argv);
     // Tests know what they answer.
