@@ -11,10 +11,6 @@ Automation::Automation(BinaryMessenger &window)
         finish(call.argument());
         return QVariant();
     });
-    // A failed command sends no result.
-    m_patience.setSingleShot(true);
-    m_patience.setInterval(5000);
-    connect(&m_patience, &QTimer::timeout, this, [this] { finish({}); });
 }
 
 void Automation::run(const QString &method, const QStringList &arguments, Done done)
@@ -22,17 +18,16 @@ void Automation::run(const QString &method, const QStringList &arguments, Done d
     finish({});
     m_done = std::move(done);
     m_enabling.call(QLatin1StringView("isTestEnabled"), true);
-    m_patience.start();
+    // The result comes before the answer. A failed command sends none.
     m_commands.call(QLatin1StringView(method.toLatin1()), QVariant(arguments).toList(), this,
-                    [this](const MethodReply &reply) {
-                        if (!reply.isSuccess())
+                    [this, number = ++m_number](const MethodReply &) {
+                        if (number == m_number)
                             finish({});
                     });
 }
 
 void Automation::finish(const std::optional<QVariant> &result)
 {
-    m_patience.stop();
     if (const Done done = std::exchange(m_done, {}))
         done(result);
 }

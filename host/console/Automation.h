@@ -2,8 +2,6 @@
 
 #include "platform/link/MethodChannel.h"
 
-#include <QTimer>
-
 #include <optional>
 
 // Operates a window from outside, through the hook that every window has for it. One command at a time.
@@ -28,5 +26,5 @@ private:
     MethodChannel m_commands;
     MethodChannel m_results;
     Done m_done;
-    QTimer m_patience;
+    int m_number = 0;
 };

@@ -19,8 +19,8 @@
 
 namespace {
 
-constexpr int retryAfter = 200;
-constexpr int tries = 25;
+constexpr int retryAfter = 50;
+constexpr int tries = 100;
 constexpr int answerTime = 1000;
 
 // What people type, and what the window's automation hook calls it.

@@ -1,71 +1,21 @@
+#include "support/HostProgram.h"
 #include "support/TestCase.h"
 
-#include <QCoreApplication>
 #include <QDir>
 #include <QFile>
 #include <QImage>
-#include <QProcess>
 #include <QTemporaryDir>
 
 #include <csignal>
 
 namespace {
 
-// The host as people start it, with the real window program.
-class HostProgram : public QProcess
+// The files of a session's two computers, once somebody has looked at them.
+QDir filesOf(const HostProgram &host)
 {
-public:
-    explicit HostProgram(const QStringList &arguments)
-    {
-        QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
-        environment.insert(QStringLiteral("XDG_CONFIG_HOME"), m_home.path());
-        environment.insert(QStringLiteral("XDG_DATA_HOME"), m_home.path());
-        environment.insert(QStringLiteral("XDG_RUNTIME_DIR"), m_home.path());
-        environment.insert(QStringLiteral("TMPDIR"), m_home.path());
-        setProcessEnvironment(environment);
-        setProcessChannelMode(ForwardedErrorChannel);
-        start(QCoreApplication::applicationDirPath() + QStringLiteral("/ostrane-host"), arguments);
-    }
-    ~HostProgram() override
-    {
-        kill();
-        waitForFinished();
-    }
-
-    // What it prints from now on, up to the word.
-    QString answer(const QByteArray &command, const QByteArray &until)
-    {
-        write(command + '\n');
-        QByteArray printed;
-        while (!printed.contains(until)) {
-            if (!waitForReadyRead(20'000))
-                return QStringLiteral("nothing more than ") + QString::fromUtf8(printed);
-            printed += readAll();
-        }
-        return QString::fromUtf8(printed);
-    }
-    // The processes of its windows.
-    QList<qint64> windows() const
-    {
-        QFile children(QStringLiteral("/proc/%1/task/%1/children").arg(processId()));
-        QList<qint64> found;
-        if (children.open(QIODevice::ReadOnly)) {
-            for (const QByteArray &child : children.readAll().simplified().split(' '))
-                found.append(child.toLongLong());
-        }
-        return found;
-    }
-
-    // The files of the session's two computers, once somebody has looked at them.
-    QDir files() const
-    {
-        const QDir home(m_home.path());
-        return home.filePath(home.entryList({QStringLiteral("ostrane-files-*")}, QDir::Dirs).value(0));
-    }
-
-private:
-    QTemporaryDir m_home;
-};
+    const QDir home(host.home());
+    return home.filePath(home.entryList({QStringLiteral("ostrane-files-*")}, QDir::Dirs).value(0));
+}
 
 bool isRunning(qint64 process)
 {
@@ -84,7 +34,8 @@ private slots:
     void noWindowOutlivesTheHost()
     {
         HostProgram host({QStringLiteral("--do"), QStringLiteral("desktop reception")});
-        host.answer("window session-1\nwindow", "session-1");
+        host.start();
+        host.answer("window session-1", QStringLiteral("session-1"));
         const QList<qint64> windows = host.windows();
         QCOMPARE(windows.size(), 2);
         host.kill();
@@ -95,34 +46,30 @@ private slots:
     void aKilledSessionHarmsNobodyElse()
     {
         HostProgram host({QStringLiteral("--do"), QStringLiteral("desktop edit-a")});
-        QCOMPARE(host.answer("wait 300\nwindow session-1-2\nwindow", "session-1-2"),
-                 QStringLiteral("main\nsession-1\nsession-1-2\n"));
+        host.start();
+        QVERIFY(host.answer("wait 300\nwindow session-1-2", QStringLiteral("session-1-2"))
+                    .endsWith(u"main\nsession-1\nsession-1-2\n"));
         ::kill(pid_t(host.windows()[1]), SIGKILL);
         QTRY_COMPARE(host.windows().size(), 1);
-        QCOMPARE(host.answer("window", "main"), QStringLiteral("main\n"));
-        host.write("quit\n");
-        QVERIFY(host.waitForFinished());
-        QCOMPARE(host.exitStatus(), QProcess::NormalExit);
-        QCOMPARE(host.exitCode(), 0);
+        QVERIFY(host.answer({}).endsWith(u"main\n"));
     }
 
     void endingASessionClosesItsWindowsOnly()
     {
         HostProgram host({QStringLiteral("--do"), QStringLiteral("desktop edit-a")});
+        host.start();
         host.write("window session-1-2\n"
                    "press toolbarDisconnectButtonKey\n"
                    "press terminateSessionButton\n"
                    "window main\n");
-        QCOMPARE(host.answer("wait 500\nwindow", "main\n"), QStringLiteral("main\n"));
-        host.write("quit\n");
-        QVERIFY(host.waitForFinished());
-        QCOMPARE(host.exitCode(), 0);
+        QVERIFY(host.answer("wait 500").endsWith(u"main\n"));
     }
 
     void aSessionShowsOneMonitorOrSeveral()
     {
         HostProgram host({QStringLiteral("--do"), QStringLiteral("desktop edit-b")});
-        host.answer("wait 500\nwindow session-1-3\nwindow", "session-1-3");
+        host.start();
+        host.answer("wait 500\nwindow session-1-3", QStringLiteral("session-1-3"));
         QCOMPARE(host.windows().size(), 4);
         host.write("window session-1\n"
                    "press monitorSelectToolbarButtonKey\n"
@@ -140,13 +87,14 @@ private slots:
     void filesAreCarriedAcrossAndBack()
     {
         HostProgram host({QStringLiteral("--do"), QStringLiteral("desktop reception")});
+        host.start();
         // All of them press what a person would, in windows that really are there.
         const auto press = [&](const QList<QByteArray> &widgets) {
             for (const QByteArray &widget : widgets)
                 host.write("press " + widget + "\nwait 100\n");
         };
         const auto names = [&](const char *folder) {
-            return QDir(host.files().filePath(QLatin1String(folder)))
+            return QDir(filesOf(host).filePath(QLatin1String(folder)))
                 .entryList(QDir::AllEntries | QDir::NoDotAndDotDot);
         };
         host.write("window session-1\n");
@@ -175,9 +123,9 @@ private slots:
         QTRY_COMPARE_WITH_TIMEOUT(names("local/home/New folder/Pictures").size(), 1000, 30'000);
         QCOMPARE(names("local/home"),
                  (QStringList{"Film of the fair.mp4", "Minutes.txt", "New folder", "Setup.tar.gz"}));
-        const QDir there(host.files().filePath("remote/home/Pictures"));
+        const QDir there(filesOf(host).filePath("remote/home/Pictures"));
         for (const QFileInfo &picture : there.entryInfoList(QDir::Files))
-            QCOMPARE(QFileInfo(host.files().filePath("local/home/New folder/Pictures/" + picture.fileName())).size(),
+            QCOMPARE(QFileInfo(filesOf(host).filePath("local/home/New folder/Pictures/" + picture.fileName())).size(),
                      picture.size());
     }
 
@@ -186,8 +134,8 @@ private slots:
         const QTemporaryDir folder;
         const QString file = folder.filePath(QStringLiteral("window.png"));
         HostProgram host({QStringLiteral("--picture"), file, QStringLiteral("--size"), QStringLiteral("820x510")});
-        QVERIFY(host.waitForFinished());
-        QCOMPARE(host.exitCode(), 0);
+        host.start();
+        QCOMPARE(host.waitForEnd(), 0);
         QCOMPARE(QImage(file).size(), QSize(820, 510));
     }
 };

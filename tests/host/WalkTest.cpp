@@ -1,34 +1,15 @@
+#include "support/HostProgram.h"
 #include "support/TestCase.h"
-#include "support/TestProgram.h"
 
 #include <QRegularExpression>
 
 namespace {
 
 // What can be pressed in the chosen window, by the pattern of its key.
-QStringList shown(TestProgram &host, const QString &pattern)
+QStringList shown(HostProgram &host, const QString &pattern)
 {
-    const qsizetype before = host.console().size();
-    host.write("wait 80\ndialogs\nwindow\n");
-    // The windows' names end the list.
-    if (!QTest::qWaitFor([&] { return host.console().indexOf(u"\nmain\n", before) >= 0 || !host.isRunning(); }, 20'000))
-        return {};
-    QStringList found;
     const QRegularExpression key(QStringLiteral("^") + pattern + QStringLiteral("$"));
-    for (const QString &line : host.console().mid(before).split(u'\n')) {
-        if (line.contains(key))
-            found.append(line);
-    }
-    return found;
-}
-
-// A control that the session doesn't offer can't be pressed.
-bool isOffered(TestProgram &host, const QString &key)
-{
-    const qsizetype before = host.console().size();
-    host.write("state " + key.toUtf8() + "\n");
-    return QTest::qWaitFor([&] { return host.console().indexOf(u"\nsize ", before) >= 0 || !host.isRunning(); }, 20'000)
-        && host.console().indexOf(u"shown 1\nenabled 1", before) >= 0;
+    return host.answer("wait 80\ndialogs").split(u'\n').filter(key);
 }
 
 } // namespace
@@ -49,7 +30,7 @@ private slots:
     void theHostKnowsWhatEachPageAsks()
     {
         QFETCH(QStringList, options);
-        TestProgram host(QStringLiteral("ostrane-host"), options);
+        HostProgram host(options);
         host.environment.remove(QStringLiteral("DISPLAY"));
         host.environment.remove(QStringLiteral("WAYLAND_DISPLAY"));
         host.start();
@@ -74,7 +55,7 @@ private slots:
     // From a new computer to an invited colleague, and on to the next person.
     void theHostKnowsWhatTheFirstDayAsks()
     {
-        TestProgram host(QStringLiteral("ostrane-host"), {"--first-time"});
+        HostProgram host({"--first-time"});
         host.environment.remove(QStringLiteral("DISPLAY"));
         host.environment.remove(QStringLiteral("WAYLAND_DISPLAY"));
         host.start();
@@ -162,13 +143,14 @@ private slots:
     // What a person sees of it is in windows/ConnectingTest.
     void theHostKnowsWhatASessionAsks()
     {
-        TestProgram host(QStringLiteral("ostrane-host"), {"--do", "desktop edit-a", "--do", "window session-1-2"});
+        HostProgram host({"--do", "desktop edit-a", "--do", "window session-1-2"});
         host.start();
         host.write("window session-1\n");
         const QStringList buttons = shown(host, QStringLiteral("(.*\\.)?\\w+ToolbarButton(Key)?"));
         QVERIFY(!buttons.isEmpty());
         for (const QString &button : buttons) {
-            if (isOffered(host, button))
+            // What the session doesn't offer can't be pressed.
+            if (host.answer("state " + button.toUtf8()).contains(u"shown 1\nenabled 1"))
                 host.write("press " + button.toUtf8() + "\nwait 100\n");
         }
         host.write(

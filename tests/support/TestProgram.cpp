@@ -28,7 +28,8 @@ TestProgram::TestProgram(const QString &name, const QStringList &arguments)
         qFatal("Nothing can be written to %s", qPrintable(m_home.path()));
 
     // Nothing of the user's own, and nothing left from the last test.
-    for (const char *folder : {"HOME", "XDG_CONFIG_HOME", "XDG_DATA_HOME", "XDG_CACHE_HOME", "XDG_RUNTIME_DIR"})
+    for (const char *folder :
+         {"HOME", "XDG_CONFIG_HOME", "XDG_DATA_HOME", "XDG_CACHE_HOME", "XDG_RUNTIME_DIR", "TMPDIR"})
         environment.insert(QString::fromLatin1(folder), m_home.path());
     environment.insert(QStringLiteral("LC_ALL"), QStringLiteral("C.UTF-8"));
     environment.insert(QStringLiteral("LANGUAGE"), QStringLiteral("en"));

@@ -14,6 +14,8 @@ public:
     ~TestProgram();
     Q_DISABLE_COPY_MOVE(TestProgram)
 
+    // Its home, and where it puts temporary files.
+    QString home() const { return m_home.path(); }
     // To be changed before the start.
     QProcessEnvironment environment;
     void start(std::function<void()> inNewProcess = {});

@@ -1,5 +1,5 @@
+#include "support/HostProgram.h"
 #include "support/TestCase.h"
-#include "support/TestProgram.h"
 
 class ConnectingTest : public QObject
 {
@@ -9,7 +9,7 @@ private slots:
     // As a person does it who mistypes the password once.
     void leadsFromTheIdentityCheckToTheDesktop()
     {
-        TestProgram host(QStringLiteral("ostrane-host"), {"--log", "debug", "--do", "connect mill-accounts"});
+        HostProgram host({"--log", "debug", "--do", "connect mill-accounts"});
         host.start();
         host.write("window session-1\n"
                    "press securityWarningButtonsPanel.connectionButtonsPanelSubmitButton\n"
@@ -30,7 +30,7 @@ private slots:
     // By the quick search, then by the list with a filter.
     void findsOneComputerAmongTenThousand()
     {
-        TestProgram host(QStringLiteral("ostrane-host"), {"--devices", "10000"});
+        HostProgram host({"--devices", "10000"});
         host.start();
         host.write("text searchOverlayDeviceSearchBar Desk 00096\n"
                    "enter searchOverlayDeviceSearchBar\n"

@@ -1,5 +1,5 @@
+#include "support/HostProgram.h"
 #include "support/TestCase.h"
-#include "support/TestProgram.h"
 
 // Windows with all their contents, and someone in them who does what nobody would.
 class IntrudersTest : public QObject
@@ -22,7 +22,7 @@ private slots:
         QFETCH(const QString, intruders);
         QFETCH(const QStringList, done);
         // The main window and a session with two screens, each with intruders of its own.
-        TestProgram host(QStringLiteral("ostrane-host"), {"--do", "desktop edit-a"});
+        HostProgram host({"--do", "desktop edit-a"});
         host.environment.insert("QT_PLUGIN_PATH", QStringLiteral(TEST_PLUGINS));
         host.environment.insert("QT_QPA_GENERIC_PLUGINS", intruders);
         host.start();

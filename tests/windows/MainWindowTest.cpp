@@ -1,3 +1,4 @@
+#include "support/HostProgram.h"
 #include "support/ScriptedHost.h"
 #include "support/TestCase.h"
 
@@ -47,7 +48,7 @@ private slots:
 
     void theBundledHostOperatesIt()
     {
-        TestProgram host(QStringLiteral("ostrane-host"), {});
+        HostProgram host;
         host.start();
         // The first press waits for the window, the second for what the first one opens.
         host.write("press sideBarDeviceAccessButton\npress sideBarFavoritesButton\n"

@@ -1,5 +1,5 @@
+#include "support/HostProgram.h"
 #include "support/TestCase.h"
-#include "support/TestProgram.h"
 
 class WhoMayConnectTest : public QObject
 {
@@ -9,7 +9,7 @@ private slots:
     // From a password of this computer's own to a colleagues' group that may do everything but one thing.
     void theHostGetsExactlyWhatSomebodyChanged()
     {
-        TestProgram host(QStringLiteral("ostrane-host"), {QStringLiteral("--still")});
+        HostProgram host({QStringLiteral("--still")});
         host.start();
         host.write("push com.ostrane.dazozev/serverUi configEventResolve \"security\"\n"
                    "press settingsDropDownAuthentication\n"

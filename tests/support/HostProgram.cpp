@@ -1,0 +1,35 @@
+#include "support/HostProgram.h"
+
+#include <QFile>
+#include <QTest>
+
+HostProgram::HostProgram(const QStringList &arguments) : TestProgram(QStringLiteral("ostrane-host"), arguments)
+{
+}
+
+HostProgram::~HostProgram()
+{
+    if (isRunning())
+        write("quit\n");
+}
+
+QString HostProgram::answer(const QByteArray &commands, const QString &until)
+{
+    const qsizetype before = console().size();
+    write(commands + "\nwindow\n");
+    const auto isThere = [&] { return console().indexOf(until, before) >= 0; };
+    if (!QTest::qWaitFor([&] { return isThere() || !isRunning(); }, 20'000) || !isThere())
+        qWarning("The host never printed %s", qPrintable(until));
+    return console().mid(before);
+}
+
+QList<qint64> HostProgram::windows() const
+{
+    QFile children(QStringLiteral("/proc/%1/task/%1/children").arg(processId()));
+    QList<qint64> found;
+    if (children.open(QIODevice::ReadOnly)) {
+        for (const QByteArray &child : children.readAll().simplified().split(' '))
+            found.append(child.toLongLong());
+    }
+    return found;
+}
