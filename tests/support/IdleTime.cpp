@@ -91,7 +91,7 @@ bool areOtherThreadsAtWork()
     return found;
 }
 
-// Whether this wait is one that can be skipped: others than the main thread wait for it, or for each other.
+// The time of other threads is their own matter.
 bool isSkipped()
 {
     return isOn && gettid() == getpid();
@@ -101,21 +101,21 @@ bool isSkipped()
 template <typename Wait> int pass(std::int64_t time, Wait wait)
 {
     const std::int64_t end = passed() + time;
-    for (;;) {
-        if (const int happened = wait(0); happened != 0)
-            return happened;
+    for (int happened = wait(0);; happened = wait(0)) {
         const std::int64_t left = end - passed();
-        if (left <= 0)
-            return 0;
+        if (happened != 0 || left <= 0)
+            return happened;
         const bool isReal = hasOtherProcesses();
         if (!isReal && !areOtherThreadsAtWork()) {
             waited += left;
             return 0;
         }
-        const std::int64_t next = std::min(left, (isReal ? 10 : 1) * millisecond);
-        const int happened = wait(next);
+        // However long the machine takes for it.
+        const std::int64_t atMost = std::min(left, (isReal ? 10 : 1) * millisecond);
+        const std::int64_t before = now(CLOCK_MONOTONIC);
+        happened = wait(atMost);
         if (isReal)
-            waited += next;
+            waited += std::min(atMost, now(CLOCK_MONOTONIC) - before);
         if (happened != 0)
             return happened;
     }
