@@ -15,7 +15,6 @@
 #include "shell/navigation/AppNavigationViewModel.h"
 #include "shell/pictures/RawImageLoader.h"
 #include "shell/reporting/Logger.h"
-#include "shell/reporting/QtMessages.h"
 #include "shell/window/DoubleClickGuard.h"
 #include "shell/window/PressOutside.h"
 
@@ -66,13 +65,13 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
 } // namespace
 
 Window::Window(BinaryMessenger &host, const QStringList &arguments)
-    : m_host(host), m_arguments(arguments), m_fontList([] { QFontDatabase::hasFamily(QString()); }),
+    : m_host(host), m_arguments(arguments), m_log(host), m_qtMessages(m_log),
+      m_fontList([] { QFontDatabase::hasFamily(QString()); }),
       m_window(createWindow(m_engine, arguments.contains(QLatin1StringView("isAb")))), m_adaptor(host, *m_window),
-      m_windowManager(m_adaptor, [this] { return std::optional(m_window->effectiveDevicePixelRatio()); }), m_log(host),
+      m_windowManager(m_adaptor, [this] { return std::optional(m_window->effectiveDevicePixelRatio()); }),
       m_analytics(host), m_parts{host, m_windowManager, m_storage, m_analytics}, m_automation(host, *m_window),
       m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
 {
-    reportQtMessages(m_log);
     // What loads late comes between the frames.
     m_engine.setIncubationController(m_window->incubationController());
     m_storage.init();

@@ -7,6 +7,7 @@
 #include "shell/automation/FlutterCommsFactory.h"
 #include "shell/reporting/AnalyticsServiceImpl.h"
 #include "shell/reporting/LogServiceImpl.h"
+#include "shell/reporting/QtMessages.h"
 #include "shell/window/LoomFocusManager.h"
 #include "shell/window/LoomWindowManager.h"
 
@@ -50,6 +51,9 @@ private:
 
     BinaryMessenger &m_host;
     const QStringList m_arguments;
+    LogServiceImpl m_log;
+    // Until the end of everything below: views and the engine have something to say even while they go.
+    const QtMessages m_qtMessages;
     QQmlEngine m_engine;
     // Listing the system's fonts takes as long as loading the first view, so both happen at once.
     const std::jthread m_fontList;
@@ -57,7 +61,6 @@ private:
     std::unique_ptr<QQuickWindow> m_window;
     WindowAdaptor m_adaptor;
     LoomWindowManager m_windowManager;
-    LogServiceImpl m_log;
     AnalyticsServiceImpl m_analytics;
     const WindowParts m_parts;
     std::optional<LoomFocusManager> m_focusManager;

@@ -4,6 +4,8 @@
 #include "shell/host_services/PortalModel.h"
 #include "shell/host_services/ScrollbarVisibilityService.h"
 #include "shell/host_services/UriDazozevService.h"
+#include "shell/reporting/LogServiceImpl.h"
+#include "shell/reporting/QtMessages.h"
 #include "shell/window/LoomWindowManager.h"
 #include "support/FakeHost.h"
 #include "support/TestCase.h"
@@ -46,6 +48,24 @@ private slots:
         QCOMPARE(
             host.push(channel, QStringLiteral("close")).error,
             QStringLiteral("UnimplementedError: Unhandled function close on channel: com.ostrane.viewer/portalUri"));
+    }
+
+    // A window has something to say to its very end, when its log has gone.
+    void whatQtSaysStandsInTheLogWhileThereIsOne()
+    {
+        FakeHost host;
+        for (const char *message : {"early", "while it lives", "late"})
+            QTest::ignoreMessage(QtWarningMsg, message);
+        qWarning("early");
+        {
+            LogServiceImpl log(host);
+            const QtMessages messages(log);
+            qWarning("while it lives");
+        }
+        qWarning("late");
+        QCOMPARE(host.calls,
+                 (QList<FakeHost::Call>{{QStringLiteral("com.ostrane.dazozev/log"), QStringLiteral("log"),
+                                         values(30, QStringLiteral("Qt"), QStringLiteral("while it lives"))}}));
     }
 
     void theHostAsksForTheMasterPassword()

@@ -43,8 +43,13 @@ void report(QtMsgType type, const QMessageLogContext &context, const QString &me
 
 } // namespace
 
-void reportQtMessages(LogService &log)
+QtMessages::QtMessages(LogService &log)
 {
     hostLog = &log;
     console = qInstallMessageHandler(report);
+}
+
+QtMessages::~QtMessages()
+{
+    qInstallMessageHandler(console);
 }
