@@ -51,6 +51,17 @@ private slots:
         windowHost().calls.clear();
     }
 
+    // Also while the page is open.
+    void theHostSaysWhetherTheComputerIsNew()
+    {
+        QmlScene page = scene("SignInLanding");
+        for (const bool isNew : {true, false}) {
+            windowHost().push(QStringLiteral("com.ostrane.dazozev/setupFlowSignInChannel"), "firstTimeSignIn", isNew);
+            page.settle();
+        }
+        QCOMPARE(page.warnings(), QStringList());
+    }
+
     void aPasswordLeavesItsFieldWhenItIsSent()
     {
         QmlScene page = scene("SignInPageWidget");

@@ -108,12 +108,7 @@ FocusScope {
                                 focus: true
                                 source: landing.isFirstTime ? "FirstTimeSignInActionButtons.qml"
                                       : landing.forConsole ? "SignInKelActions.qml" : "SignInActionButtons.qml"
-                            }
-                            Binding {
-                                target: actions.item
-                                property: "compact"
-                                value: landing.compact
-                                when: landing.isFirstTime
+                                onLoaded: if (landing.isFirstTime) item.compact = Qt.binding(() => landing.compact)
                             }
                         }
                     }
