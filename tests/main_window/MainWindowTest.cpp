@@ -9,6 +9,9 @@
 #include "support/WindowHost.h"
 #include "widgets/dialogs/MsgBoxModel.h"
 
+#include <QDirIterator>
+#include <QQmlComponent>
+
 namespace {
 
 // A process has one main window, which all tests look at.
@@ -80,6 +83,17 @@ private slots:
             view().settle();
         }
         QVERIFY(view().property("sideBarHomeButton", "selected") == false);
+    }
+
+    // Some open only in a state that few computers are ever in.
+    void hasNoViewThatCannotBeMade()
+    {
+        QDirIterator files(":/Ostrane", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
+        QVERIFY(files.hasNext());
+        while (files.hasNext()) {
+            const QQmlComponent component(&view().engine(), QUrl("qrc" + files.next()));
+            QVERIFY2(component.isReady(), qPrintable(component.errorString()));
+        }
     }
 
     void showsNothingUntilItKnowsTheAccount()

@@ -1,3 +1,4 @@
+import QtQuick
 import Ostrane.SignIn
 
 // The same page on a computer that is set up already.
