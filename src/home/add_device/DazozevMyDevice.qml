@@ -12,6 +12,7 @@ FocusScope {
 
     objectName: "inviteFlowMyDeviceStep"
     focus: true
+    Keys.onEscapePressed: went(AddDevice.Stage.WhoseDevice)
 
     CenteredScrollView {
         anchors.fill: parent

@@ -12,6 +12,7 @@ FocusScope {
 
     objectName: "inviteFlowDirectDazozevionStep"
     focus: true
+    Keys.onEscapePressed: went(AddDevice.Stage.WhoseDevice)
 
     CenteredScrollView {
         anchors.fill: parent

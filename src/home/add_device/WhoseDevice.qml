@@ -12,6 +12,7 @@ FocusScope {
 
     objectName: "inviteFlowWhoseDeviceStep"
     focus: true
+    Keys.onEscapePressed: AddDeviceFlow.close()
 
     CenteredScrollView {
         anchors.fill: parent

@@ -10,6 +10,7 @@ Rectangle {
     id: page
 
     objectName: "serverStatusPage"
+    focus: true
     color: Theme.colors.surfaceContainerLowest
     Component.onCompleted: ServerStatusBloc.clearResolved()
 

@@ -7,6 +7,7 @@ DevicePasswordView {
     objectName: "thisDeviceResetPasswordDialog"
     choosesPerson: true
     onFinished: DazozevAppNavigationService.removeRoute("/device-password")
+    Keys.onEscapePressed: finished(false)
     Component.onCompleted: {
         InboundUsersAndPermsModel.init()
         takeFocus()
