@@ -8,6 +8,9 @@ import Ostrane.Widgets
 Rectangle {
     id: page
 
+    // As the catalogue calls it.
+    readonly property string system: Qt.platform.os === "osx" ? "macos" : Qt.platform.os
+
     objectName: "setUpFlowDialog"
     color: Theme.colors.surfaceContainerLowest
 
@@ -142,7 +145,7 @@ Rectangle {
                         width: systemAccounts.width
                         horizontalAlignment: Text.AlignHCenter
                         wrapMode: Text.Wrap
-                        text: AppLocalizations.sign_in_joiner_platform_auth("macos")
+                        text: AppLocalizations.sign_in_joiner_platform_auth(page.system)
                         textStyle: Theme.emphasizedTypography.bodyMedium(14)
                         color: Theme.colors.primary
                     }
@@ -175,8 +178,8 @@ Rectangle {
         id: confirmation
         objectName: "setUpUseSysAuthDialog"
         closePolicy: ConfirmationDialog.CloseOnEscape
-        title: AppLocalizations.sign_in_joiner_enable_sys_auth_title("macos")
-        subtitle: AppLocalizations.sign_in_joiner_enable_sys_auth("macos")
+        title: AppLocalizations.sign_in_joiner_enable_sys_auth_title(page.system)
+        subtitle: AppLocalizations.sign_in_joiner_enable_sys_auth(page.system)
         confirmText: AppLocalizations.btn_confirm
         onAccepted: SetUpFlowBloc.finishWithSystemAccounts()
     }
