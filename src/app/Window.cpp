@@ -23,6 +23,8 @@
 #include <QQmlComponent>
 #include <QQuickItem>
 #include <QScreen>
+#include <QThreadPool>
+
 #include <private/qguiapplication_p.h>
 
 namespace {
@@ -45,9 +47,9 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
     engine.addImportPath(QStringLiteral("qrc:/"));
     RawImageLoader::install(engine);
     if (isMainWindow) {
+        // Its pages are painted sooner than the threads have started that Qt would share that work with.
+        QThreadPool::globalInstance()->setMaxThreadCount(1);
         loadAhead(engine, viewUrl(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp")));
-        // The side bar asks for its tabs only while it's made.
-        loadAhead(engine, viewUrl(QStringLiteral("MainWindow"), QStringLiteral("WideTab")));
     } else {
         loadAhead(engine, viewUrl(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")));
     }
@@ -99,11 +101,8 @@ void Window::runDazozevApp()
         const bool hidden = m_arguments.contains(QLatin1StringView("hidden"));
         initialiseLumoModules({.hidden = hidden, .minWindowSize = QSizeF(800, 500)});
         m_focusManager.emplace(m_windowManager, *m_window);
-        show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"));
+        show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"), objects.window.screen.viewsToCome());
         objects.window.screen.initState(*m_window, m_windowManager, hidden);
-        // What the first picture doesn't show is loaded while that is drawn.
-        for (const QUrl &view : objects.window.screen.viewsToCome())
-            loadAhead(m_engine, view);
     });
 }
 
@@ -179,7 +178,7 @@ void Window::initWindow(bool center, const Placing &placing, LoomWindowManager::
         size();
 }
 
-void Window::show(const QString &module, const QString &view)
+void Window::show(const QString &module, const QString &view, const QList<QUrl> &viewsToCome)
 {
     createLogger(view).debug(QStringLiteral("Initializing %1 widget").arg(view));
     auto *themeMode = new ThemeCubit(m_host, ThemeState::parseThemeFromArgs(m_arguments));
@@ -192,6 +191,9 @@ void Window::show(const QString &module, const QString &view)
     paintBackground();
 
     QQmlComponent component(&m_engine, viewUrl(module, view));
+    // What the first picture doesn't show is loaded while that is made and drawn.
+    for (const QUrl &next : viewsToCome)
+        loadAhead(m_engine, next);
     auto *root = qobject_cast<QQuickItem *>(component.create());
     if (!root)
         qFatal("%s", qPrintable(component.errorString()));

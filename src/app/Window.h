@@ -47,7 +47,7 @@ private:
     void initWindow(bool center, const Placing &placing, LoomWindowManager::Then then);
 
     // Fills the window with its root view.
-    void show(const QString &module, const QString &view);
+    void show(const QString &module, const QString &view, const QList<QUrl> &viewsToCome = {});
 
     BinaryMessenger &m_host;
     const QStringList m_arguments;

@@ -68,6 +68,7 @@ QUrl ViewerScreenState::sideColumn() const
 QList<QUrl> ViewerScreenState::viewsToCome() const
 {
     QList<QUrl> views = {SideBarEntries::view(m_navigation.currentPage()),
+                         QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/AppBarEnd.qml")),
                          QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SearchOverlay.qml")),
                          QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/Notices.qml")),
                          QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SlidingExpansion.qml"))};

@@ -3,22 +3,20 @@ import Ostrane.LumoTheme
 import Ostrane.MainWindow
 
 LumoHorizontalNavButton {
-    required property SideBarTab tab
+    required property SideBarEntry entry
 
-    objectName: tab.entry.key
-    width: tab.entry.isBelow ? 196 : 222
-    text: tab.entry.title
-    icon.name: tab.entry.icon
-    svgAsset: tab.entry.svgIcon
-    selected: tab.entry.isSelected
-    trailingIcon: tab.trailingIcon
-    trailingIconName: tab.entry.opens !== ExpandableSidebarPage.None ? tab.entry.title : ""
-    trailing: tab.entry.badge != "" ? badge : null
-    onClicked: tab.entry.open()
-    onTrailingIconTapped: tab.trailingTapped()
+    objectName: entry.key
+    width: entry.isBelow ? 196 : 222
+    text: entry.title
+    icon.name: entry.icon
+    svgAsset: entry.svgIcon
+    selected: entry.isSelected
+    trailingIconName: entry.opens !== ExpandableSidebarPage.None ? entry.title : ""
+    trailing: entry.badge != "" ? badge : null
+    onClicked: entry.open()
 
     Loader {
         id: badge
-        source: ViewerScreenState.hasDrawn ? tab.entry.badge : ""
+        source: ViewerScreenState.hasDrawn ? entry.badge : ""
     }
 }
