@@ -100,8 +100,10 @@ Start run(const QString &program, const QStringList &arguments, int hostEnd = -1
         };
         start = {seconds(told[0]), seconds(told[1]), told[2].toDouble() / 1e6, 0};
     }
+    // The plugin tells of every later change too, each blink of a cursor for example.
+    process.disconnect(&running);
     if (idle.count() > 0) {
-        // What follows the start has ended by then, such as the blinking of a cursor.
+        // What follows the start has ended by then.
         QTimer::singleShot(settling, &running, &QEventLoop::quit);
         running.exec();
         const qint64 before = wakeUps(process.processId());
@@ -109,7 +111,6 @@ Start run(const QString &program, const QStringList &arguments, int hostEnd = -1
         running.exec();
         start.wakeUps = double(wakeUps(process.processId()) - before) * 60 / double(idle.count());
     }
-    process.disconnect(&running);
     process.kill();
     process.waitForFinished();
     return start;
