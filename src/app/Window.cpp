@@ -20,6 +20,7 @@
 
 #include <QFontDatabase>
 #include <QGuiApplication>
+#include <QIcon>
 #include <QQmlComponent>
 #include <QQuickItem>
 #include <QScreen>
@@ -53,6 +54,7 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
     } else {
         loadAhead(engine, viewUrl(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")));
     }
+    QGuiApplication::setWindowIcon(QIcon(QStringLiteral(":/assets/icn_ostr_logo.svg")));
     std::unique_ptr<QQuickWindow> window = makeAppWindow(engine);
     // A session's has the shape of a wide screen below its toolbar.
     const QSize usual = isMainWindow ? QSize(1200, 760) : QSize(1280, 750);

@@ -7,7 +7,6 @@
 
 #include <QDir>
 #include <QGuiApplication>
-#include <QIcon>
 #include <QQuickWindow>
 
 #include <cstdio>
@@ -50,7 +49,6 @@ int main(int argc, char **argv)
     QGuiApplication application(argc, argv);
     application.setApplicationName(QStringLiteral("ostrane-rarirev"));
     application.setApplicationDisplayName(QStringLiteral("Ostrane Rarirev"));
-    QGuiApplication::setWindowIcon(QIcon(QStringLiteral(":/assets/icn_ostr_logo.svg")));
     // The host decides when the window ends.
     application.setQuitOnLastWindowClosed(false);
 
@@ -63,7 +61,10 @@ int main(int argc, char **argv)
 
     const TextureRegistry textures(link);
     KeyForwarder keys(link);
+    // Of the views' bindings, only those that run often are worth machine code: making it takes longer than a few runs.
+    qputenv("QV4_JIT_CALL_THRESHOLD", "200");
     Window window(link, application.arguments().mid(1));
+    qunsetenv("QV4_JIT_CALL_THRESHOLD");
     link.start();
     return application.exec();
 }
