@@ -27,6 +27,7 @@
 #include <QThreadPool>
 
 #include <private/qguiapplication_p.h>
+#include <qpa/qplatformnativeinterface.h>
 
 namespace {
 
@@ -43,6 +44,29 @@ void loadAhead(QQmlEngine &engine, const QUrl &view)
     new QQmlComponent(&engine, view, QQmlComponent::Asynchronous, &engine);
 }
 
+// A window manager puts a new window in front only if nothing was pressed after it was asked for. By itself this process
+// knows no time at all, since nothing was pressed in it yet.
+void startNow(const QWindow &window)
+{
+    if (QGuiApplication::platformName() != QLatin1StringView("xcb"))
+        return;
+    QPlatformNativeInterface &x11 = *QGuiApplication::platformNativeInterface();
+    const auto now = quint32(quintptr(x11.nativeResourceForScreen("gettimestamp", window.screen())));
+    using SetTime = void (*)(QScreen *, quint32);
+    if (const auto setTime = reinterpret_cast<SetTime>(x11.nativeResourceFunctionForScreen("setapptime")))
+        setTime(window.screen(), now);
+}
+
+QSize firstSize(bool isMainWindow, QSize room)
+{
+    if (isMainWindow)
+        return QSize(1200, 760).boundedTo(room);
+    // A wide screen below the toolbar.
+    const QSize toolbar(0, 30);
+    const QSize desktop(1280, 720);
+    return desktop.scaled(desktop.boundedTo(room - toolbar), Qt::KeepAspectRatio) + toolbar;
+}
+
 std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow)
 {
     engine.addImportPath(QStringLiteral("qrc:/"));
@@ -56,13 +80,12 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
     }
     QGuiApplication::setWindowIcon(QIcon(QStringLiteral(":/assets/icn_ostr_logo.svg")));
     std::unique_ptr<QQuickWindow> window = makeAppWindow(engine);
-    // A session's has the shape of a wide screen below its toolbar.
-    const QSize usual = isMainWindow ? QSize(1200, 760) : QSize(1280, 750);
-    window->resize(usual.boundedTo(window->screen()->availableSize() * 0.9));
+    window->resize(firstSize(isMainWindow, window->screen()->availableSize() * 0.9));
     // A size from the command line. Qt itself heeds it only when the window is shown, after it was centred.
     QGuiApplicationPrivate::applyWindowGeometrySpecificationTo(window.get());
     // The native window exists from here on, hidden: what is set before would be lost.
     window->create();
+    startNow(*window);
     return window;
 }
 
