@@ -189,6 +189,13 @@ private slots:
         QCOMPARE(scene.property("deviceSettingsScalingDropdown", "text").toString(), QStringLiteral("Automatic"));
         scene.click("deviceSettingsPreserveAspectCheckbox");
         QCOMPARE(window.device.writes.takeLast(), QVariantList({"Scaling", "FitAutoAspect", false}));
+        // A refused choice goes.
+        scene.settle();
+        window.device.refused.append("Scaling");
+        scene.click("deviceSettingsPreserveAspectCheckbox");
+        scene.settle();
+        QCOMPARE(window.device.writes.takeLast(), QVariantList({"Scaling", "FitAuto", false}));
+        QCOMPARE(scene.property("deviceSettingsPreserveAspectCheckbox", "value"), QVariant(true));
         QCOMPARE(scene.warnings(), QStringList());
         scene.click("deviceSettingsCloseButton");
         QTRY_VERIFY(!scene.find("deviceSettingsHeaderoptions"));

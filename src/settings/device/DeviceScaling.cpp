@@ -50,6 +50,12 @@ DeviceScaling::DeviceScaling(QObject *parent) : QObject(parent)
 void DeviceScaling::componentComplete()
 {
     connect(m_settings, &SettingsCubit::stateChanged, this, &DeviceScaling::follow);
+    connect(m_settings, &SettingsCubit::writeRefused, this, [this](const QString &name) {
+        if (name != parameterName)
+            return;
+        m_isLoaded = false;
+        follow();
+    });
     follow();
 }
 
