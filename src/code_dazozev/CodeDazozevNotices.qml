@@ -23,10 +23,16 @@ Item {
         active: FeatureFlags.hasInbound && notices.Window.contentItem !== null
         model: FeatureFlags.hasInbound ? CodeDazozevQueryBloc.waiting : []
         delegate: Loader {
+            id: question
+
             required property codeDazozevQuery modelData
 
             Component.onCompleted: setSource("CodeDazozevQueryConnDialog.qml", {request: modelData, parent: notices.Window.contentItem, visible: true})
-            onLoaded: item.answered.connect(accepted => CodeDazozevQueryBloc.respondToQuery(modelData.number, accepted))
+
+            Connections {
+                target: question.item
+                function onAnswered(accepted) { CodeDazozevQueryBloc.respondToQuery(question.modelData.number, accepted) }
+            }
         }
         onObjectRemoved: (index, dialog) => {
             // At once, while it still is there to give the focus back.

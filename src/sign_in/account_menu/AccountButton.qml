@@ -55,8 +55,12 @@ LumoPressable {
         y: button.height + 12
 
         Loader {
+            id: view
             source: "AccountPanel.qml"
-            onLoaded: item.replaced.connect(panel.close)
+            Connections {
+                target: view.item
+                function onReplaced() { panel.close() }
+            }
         }
     }
 }
