@@ -32,6 +32,7 @@ T.Popup {
     function openByPress() {
         focus = true
         open()
+        forceActiveFocus(Qt.MouseFocusReason)
     }
 
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
