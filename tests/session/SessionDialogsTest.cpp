@@ -1,8 +1,10 @@
 #include "SessionScene.h"
 
 #include "connection/PromptModels.h"
+#include "shell/window/ReadingTime.h"
 #include "support/TestCase.h"
 
+using namespace std::chrono_literals;
 using namespace SessionChannels;
 using namespace SessionScene;
 
@@ -86,6 +88,34 @@ private slots:
         QCOMPARE(buttonsSent(), QStringList());
         QVERIFY(!windowHost().push(elevation, "show", 1).error.isEmpty());
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void whatADoubleClickOpensStaysOpen()
+    {
+        ReadingTime::length = 500ms;
+        const auto again = qScopeGuard([] { ReadingTime::length = 0ms; });
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        windowHost().push(chatState, "enableChat", true);
+        scene.doubleClick("chatToolbarButtonKey");
+        QTest::qWait(50);
+        QVERIFY(scene.find("chatDialogKey"));
+        QTest::qWait(500);
+        scene.clickAt({600, 400});
+        QTRY_VERIFY(!scene.find("chatDialogKey"));
+
+        const QString monitors = QStringLiteral("com.ostrane.viewer/monitorSelectCh");
+        windowHost().push(monitors, "setEnabled", true);
+        windowHost().push(monitors, "setNumberOfMonitors", 2);
+        scene.doubleClick("monitorSelectToolbarButtonKey");
+        QTest::qWait(50);
+        QVERIFY(scene.find("monitorSelectDialogKey"));
+        scene.settle();
+        QTest::qWait(500);
+        scene.click("monitorSelectCloseButton");
+        QTRY_VERIFY(!scene.find("monitorSelectDialogKey"));
+        windowHost().push(monitors, "setEnabled", false);
+        windowHost().push(chatState, "enableChat", false);
     }
 
     void aMessageIsWrittenAndSent()

@@ -1,5 +1,7 @@
 #include "PressRegion.h"
 
+#include "ReadingTime.h"
+
 #include <QGuiApplication>
 #include <QPointerEvent>
 #include <QQuickWindow>
@@ -31,12 +33,14 @@ PressRegion::PressRegion(QQuickItem *parent) : QQuickItem(parent)
 {
     // The window itself doesn't hear of presses while something has popped up.
     qGuiApp->installEventFilter(this);
+    m_age.start();
 }
 
 bool PressRegion::eventFilter(QObject *watched, QEvent *event)
 {
     const bool isPress = event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin;
-    if (isPress && watched == window() && isVisible()) {
+    // Who opened it by a double click wants it open.
+    if (isPress && watched == window() && isVisible() && m_age.elapsed() >= ReadingTime::length.count()) {
         const QPointF position = static_cast<QPointerEvent *>(event)->point(0).scenePosition();
         if (!hasChildUnder(*this, position) && !isPopupUnder(*window(), position))
             emit pressedElsewhere();

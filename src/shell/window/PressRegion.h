@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QElapsedTimer>
 #include <QQuickItem>
 
 // A group of items, its children, that wants to know when somebody presses elsewhere: `onPressedElsewhere: close()`. The
@@ -17,4 +18,7 @@ signals:
 
 protected:
     bool eventFilter(QObject *window, QEvent *event) override;
+
+private:
+    QElapsedTimer m_age;
 };
