@@ -20,7 +20,7 @@
 namespace {
 
 constexpr int retryAfter = 50;
-constexpr int tries = 100;
+constexpr int tries = 200;
 constexpr int answerTime = 1000;
 
 // What people type, and what the window's automation hook calls it.

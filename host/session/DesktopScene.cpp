@@ -69,7 +69,10 @@ DesktopScene::DesktopScene(QString name, QColor colour, int monitors)
     m_windows[List] = {place.bounded(1150, 1260), place.bounded(220, 360), 600, 600};
     connect(&m_drawing, &Drawing::changed, this, &DesktopScene::changed);
     m_clock.setInterval(1000);
-    connect(&m_clock, &QTimer::timeout, this, [this] { emit changed(clockArea()); });
+    connect(&m_clock, &QTimer::timeout, this, [this] {
+        m_now = QDateTime::currentDateTime();
+        emit changed(clockArea());
+    });
 }
 
 void DesktopScene::startClock()
@@ -155,13 +158,12 @@ void DesktopScene::paint(QPainter &painter, const QRect &area) const
     paintWallpaper(painter, area);
     paintTaskBar(painter);
     if (area.intersects(clockArea())) {
-        const QDateTime now = QDateTime::currentDateTime();
         painter.setPen(Qt::white);
         painter.setFont(font(72, QFont::Light));
-        painter.drawText(clockArea(), Qt::AlignRight | Qt::AlignTop, now.toString(QStringLiteral("HH:mm:ss")));
+        painter.drawText(clockArea(), Qt::AlignRight | Qt::AlignTop, m_now.toString(QStringLiteral("HH:mm:ss")));
         painter.setFont(font(26));
         painter.drawText(clockArea(), Qt::AlignRight | Qt::AlignBottom,
-                         QLocale().toString(now.date(), QLocale::LongFormat));
+                         QLocale().toString(m_now.date(), QLocale::LongFormat));
     }
     if (area.intersects(paintedArea(m_windows[List])))
         paintList(painter);

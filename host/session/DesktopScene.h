@@ -3,6 +3,7 @@
 #include "Drawing.h"
 
 #include <QColor>
+#include <QDateTime>
 #include <QObject>
 #include <QPointF>
 #include <QRect>
@@ -65,5 +66,7 @@ private:
     Drawing m_drawing;
     int m_buttons = 0;
     QPointF m_pointer{-100, -100};
+    // What its clock shows.
+    QDateTime m_now = QDateTime::currentDateTime();
     QTimer m_clock;
 };

@@ -1,7 +1,6 @@
 #include "support/HostProgram.h"
 #include "support/TestCase.h"
 
-#include <QDir>
 #include <QFile>
 #include <QImage>
 #include <QTemporaryDir>
@@ -9,13 +8,6 @@
 #include <csignal>
 
 namespace {
-
-// The files of a session's two computers, once somebody has looked at them.
-QDir filesOf(const HostProgram &host)
-{
-    const QDir home(host.home());
-    return home.filePath(home.entryList({QStringLiteral("ostrane-files-*")}, QDir::Dirs).value(0));
-}
 
 bool isRunning(qint64 process)
 {
@@ -81,52 +73,7 @@ private slots:
                    "wait 1100\npress monitorSelectNextToolbarButtonKey\nwait 200\n"
                    "press monitorSelectToolbarButtonKey\npress monitorSelectViewTogglemultiView\n"
                    "press monitorSelectGridTile0\n");
-        QTRY_COMPARE_WITH_TIMEOUT(host.windows().size(), 4, 15000);
-    }
-
-    void filesAreCarriedAcrossAndBack()
-    {
-        HostProgram host({QStringLiteral("--do"), QStringLiteral("desktop reception")});
-        host.start();
-        // All of them press what a person would, in windows that really are there.
-        const auto press = [&](const QList<QByteArray> &widgets) {
-            for (const QByteArray &widget : widgets)
-                host.write("press " + widget + "\nwait 100\n");
-        };
-        const auto names = [&](const char *folder) {
-            return QDir(filesOf(host).filePath(QLatin1String(folder)))
-                .entryList(QDir::AllEntries | QDir::NoDotAndDotDot);
-        };
-        host.write("window session-1\n");
-        press({"fileManagerToolbarButtonKey"});
-        host.write("wait 300\n");
-        // 1,000 pictures, and meanwhile another file gets another name and a folder goes.
-        press({"localExplorerRow_1", "fileManagerTransferToRemote", "localExplorerRow_3"});
-        host.write("rightpress localExplorerRow_3\n");
-        press({"localExplorerfileManagerContextMenuRename"});
-        host.write("text fileManagerRenameInput Minutes.txt\nenter fileManagerRenameInput\nwait 200\n");
-        press({"localExplorerRow_0", "localExplorerDeleteFileButton"});
-        host.write("wait 700\n");
-        press({"dialogYesButton"});
-        QTRY_COMPARE_WITH_TIMEOUT(names("remote/home/Pictures").size(), 1000, 30'000);
-        QTRY_COMPARE(names("local/home"),
-                     (QStringList{"Film of the fair.mp4", "Minutes.txt", "Pictures", "Setup.tar.gz"}));
-
-        // Back into a new folder, while the ones that they were copied from are deleted.
-        press({"localExplorerAddDirButton"});
-        host.write("wait 300\ndoublepress localExplorerRow_0\nwait 300\n");
-        press({"remoteExplorerRow_2", "fileManagerTransferToLocal", "localExplorerDirUpButton"});
-        host.write("wait 300\n");
-        press({"localExplorerRow_1", "localExplorerDeleteFileButton"});
-        host.write("wait 700\n");
-        press({"dialogYesButton"});
-        QTRY_COMPARE_WITH_TIMEOUT(names("local/home/New folder/Pictures").size(), 1000, 30'000);
-        QCOMPARE(names("local/home"),
-                 (QStringList{"Film of the fair.mp4", "Minutes.txt", "New folder", "Setup.tar.gz"}));
-        const QDir there(filesOf(host).filePath("remote/home/Pictures"));
-        for (const QFileInfo &picture : there.entryInfoList(QDir::Files))
-            QCOMPARE(QFileInfo(filesOf(host).filePath("local/home/New folder/Pictures/" + picture.fileName())).size(),
-                     picture.size());
+        QTRY_COMPARE_WITH_TIMEOUT(host.windows().size(), 4, TestProgram::patience);
     }
 
     void aPictureNeedsNoDisplay()

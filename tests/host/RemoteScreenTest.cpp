@@ -1,11 +1,10 @@
 #include "host/session/RemoteScreen.h"
 #include "host/session/DesktopScene.h"
+#include "support/LinkPair.h"
 #include "support/TestCase.h"
 
 #include <QFile>
 #include <QPainter>
-
-#include <sys/socket.h>
 
 namespace {
 
@@ -29,14 +28,9 @@ class RemoteScreenTest : public QObject
 private slots:
     void init()
     {
-        int ends[2];
-        socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends);
-        m_host = std::make_unique<HostLink>(ends[0]);
-        m_window = std::make_unique<HostLink>(ends[1]);
-        m_host->start();
-        m_window->start();
+        m_link.emplace();
         m_pictures.clear();
-        connect(m_window.get(), &HostLink::pictureArrived, this,
+        connect(m_link->window.get(), &HostLink::pictureArrived, this,
                 [this](const HostLink::Picture &picture) { m_pictures.append(picture); });
     }
 
@@ -60,7 +54,7 @@ private slots:
     void aPictureIsLeftAloneUntilItIsReleased()
     {
         DesktopScene scene(QStringLiteral("PC"), Qt::darkCyan);
-        RemoteScreen screen(*m_host, scene, QRect({}, scene.size()), 1);
+        RemoteScreen screen(*m_link->host, scene, QRect({}, scene.size()), 1);
         screen.setSize({960, 540});
         QTRY_COMPARE(m_pictures.size(), 1);
         const QFileDevice::Permissions others =
@@ -76,7 +70,7 @@ private slots:
         QCOMPARE(m_pictures.size(), 2);
         QCOMPARE(read(m_pictures[0]), first);
 
-        m_window->sendPictureReleased(1, m_pictures[0].offset);
+        m_link->window->sendPictureReleased(1, m_pictures[0].offset);
         QTRY_COMPARE(m_pictures.size(), 3);
         QCOMPARE(m_pictures[2].offset, m_pictures[0].offset);
         // Drawn piece by piece it is the same as drawn at once. Where pieces meet, edges may differ by a shade.
@@ -87,8 +81,7 @@ private slots:
         painter.end();
         const QImage last = read(m_pictures[2]);
         int different = 0;
-        // The clock may have gone on.
-        for (int y = 100; y < whole.height(); ++y) {
+        for (int y = 0; y < whole.height(); ++y) {
             for (int x = 0; x < whole.width(); ++x)
                 different += qAbs(qGray(whole.pixel(x, y)) - qGray(last.pixel(x, y))) > 8;
         }
@@ -105,14 +98,14 @@ private slots:
     void aNewSizeGetsANewFile()
     {
         DesktopScene scene(QStringLiteral("PC"), Qt::darkCyan, 2);
-        RemoteScreen screen(*m_host, scene, QRect({1920, 0}, DesktopScene::monitorSize), 2);
+        RemoteScreen screen(*m_link->host, scene, QRect({1920, 0}, DesktopScene::monitorSize), 2);
         screen.setSize({960, 540});
         screen.setSize({800, 450});
         QTRY_COMPARE(m_pictures.size(), 2);
         QVERIFY(m_pictures[0].path != m_pictures[1].path);
         // The old one stays as long as the window may still be opening it, and letting it go frees nothing of the new.
         QVERIFY(QFile::exists(m_pictures[0].path));
-        m_window->sendPictureReleased(2, m_pictures[0].offset);
+        m_link->window->sendPictureReleased(2, m_pictures[0].offset);
         QTRY_VERIFY(!QFile::exists(m_pictures[0].path));
         QCOMPARE(read(m_pictures[1]).size(), QSize(800, 450));
         // A window that asks for more than the desktop has gets the desktop.
@@ -122,8 +115,7 @@ private slots:
     }
 
 private:
-    std::unique_ptr<HostLink> m_host;
-    std::unique_ptr<HostLink> m_window;
+    std::optional<LinkPair> m_link;
     QList<HostLink::Picture> m_pictures;
 };
 

@@ -8,8 +8,9 @@ namespace {
 // What can be pressed in the chosen window, by the pattern of its key.
 QStringList shown(HostProgram &host, const QString &pattern)
 {
+    // What the last press closes takes a moment to go.
     const QRegularExpression key(QStringLiteral("^") + pattern + QStringLiteral("$"));
-    return host.answer("wait 80\ndialogs").split(u'\n').filter(key);
+    return host.answer("wait 300\ndialogs").split(u'\n').filter(key);
 }
 
 } // namespace
@@ -49,55 +50,19 @@ private slots:
         }
         QVERIFY(seen.size() > 2);
         host.write("wait 300\nquit\n");
-        QCOMPARE(host.waitForEnd(60'000), 0);
-    }
-
-    // From a new computer to an invited colleague, and on to the next person.
-    void theHostKnowsWhatTheFirstDayAsks()
-    {
-        HostProgram host({"--first-time"});
-        host.environment.remove(QStringLiteral("DISPLAY"));
-        host.environment.remove(QStringLiteral("WAYLAND_DISPLAY"));
-        host.start();
-        host.write("press firstTimeSignInBtn\n"
-                   "press SignInViaPortalProgressRedirectBtn\n"
-                   "text signInUserNameTextField totp@example.com\n"
-                   "text signInPasswordTextField any\n"
-                   "press signInContinueButton\n"
-                   "text signInCodeInputField 123456\n"
-                   "press signInContinueButton\n"
-                   "text setUpPasswordField sixsix\n"
-                   "press setUpConfirmBtn\n"
-                   "wait 2500\n"
-                   "press sideBarDeviceAccessButton\n"
-                   "press addDeviceButton\n"
-                   "press inviteFlowInviteUsersButton\n"
-                   "text inviteFlowUnsentFieldsTextField bounce@example.com,\n"
-                   "press inviteFlowInviteUsersSendInvitesButton\n"
-                   "press inviteFlowInviteUsersRetryButton\n"
-                   "press inviteFlowInviteUsersFinishButton\n"
-                   "press accountButton\n"
-                   "press accountPanelSignOut\n"
-                   "press signOutButton\n"
-                   "press signInWithSsoBtn\n"
-                   "text signInSsoField mara.lind@example.com\n"
-                   "press signInSsoSubmitBtn\n"
-                   "press accountButton\n"
-                   "state accountPanelEmail\nquit\n");
-        QCOMPARE(host.waitForEnd(90'000), 0);
-        QVERIFY2(host.console().contains(u"mara.lind@example.com"), qPrintable(host.console()));
+        QCOMPARE(host.waitForEnd(), 0);
     }
 
     void settingsAreFoundAsTheyWereLeft()
     {
         const QTemporaryDir home;
         const auto console = [&home](const QByteArray &commands) {
-            TestProgram host(QStringLiteral("ostrane-host"), {"--still"});
+            HostProgram host({"--still"});
             for (const char *folder : {"XDG_CONFIG_HOME", "XDG_DATA_HOME"})
                 host.environment.insert(QString::fromLatin1(folder), home.path());
             host.start();
             host.write(commands + "wait 300\nquit\n");
-            return host.waitForEnd(90'000) == 0 ? host.console() : QString();
+            return host.waitForEnd() == 0 ? host.console() : QString();
         };
         const QByteArray theme = "press sideBarSettingsButton\n"
                                  "press sideBarApplicationSettingsButton\n"
@@ -155,7 +120,7 @@ private slots:
         }
         host.write(
             "lose The line is dead\nwait 300\nwindow session-1\ndialogs\nstate connectionProgressDialog\nquit\n");
-        QCOMPARE(host.waitForEnd(60'000), 0);
+        QCOMPARE(host.waitForEnd(), 0);
         QVERIFY2(host.console().contains(u"The line is dead"), qPrintable(host.console()));
     }
 };

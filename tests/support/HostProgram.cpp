@@ -18,7 +18,7 @@ QString HostProgram::answer(const QByteArray &commands, const QString &until)
     const qsizetype before = console().size();
     write(commands + "\nwindow\n");
     const auto isThere = [&] { return console().indexOf(until, before) >= 0; };
-    if (!QTest::qWaitFor([&] { return isThere() || !isRunning(); }, 20'000) || !isThere())
+    if (!QTest::qWaitFor([&] { return isThere() || !isRunning(); }, patience) || !isThere())
         qWarning("The host never printed %s", qPrintable(until));
     return console().mid(before);
 }

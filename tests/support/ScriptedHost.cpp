@@ -78,7 +78,8 @@ FakeHost::Reply ScriptedHost::pushBytes(const QString &channel, QByteArrayView m
 {
     const auto reply = std::make_shared<Reply>();
     m_link->send(channel, message, [reply](std::optional<QByteArrayView> bytes) { *reply = readReply(bytes); });
-    if (!QTest::qWaitFor([&] { return reply->answered || !m_window.isRunning(); }, 10'000) || !reply->answered)
+    if (!QTest::qWaitFor([&] { return reply->answered || !m_window.isRunning(); }, TestProgram::patience)
+        || !reply->answered)
         qWarning("The window doesn't answer on %s", qPrintable(channel));
     return *reply;
 }
@@ -112,7 +113,7 @@ bool ScriptedHost::operateOnceShown(const QString &method, const QVariantList &a
         // As long as there is nothing to do it with, nothing has happened.
         return done != QVariant(false) || !m_window.isRunning();
     };
-    return QTest::qWaitFor(isOver, 5000) && done.toBool();
+    return QTest::qWaitFor(isOver, TestProgram::patience) && done.toBool();
 }
 
 bool ScriptedHost::tap(const QString &path)

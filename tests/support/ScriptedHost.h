@@ -26,7 +26,7 @@ public:
     TestProgram &window() { return m_window; }
 
     // Whether the window has called this, or does so in time.
-    bool waitFor(const QString &method, int timeout = 10'000);
+    bool waitFor(const QString &method, int timeout = TestProgram::patience);
     // What has been called on these channels, in its order.
     QStringList order(const QStringList &channels) const;
 

@@ -81,16 +81,16 @@ void TestProgram::readConsole()
         m_console.remove(0, m_console.size() - keptConsole);
 }
 
-bool TestProgram::waitForConsole(const QString &text, int timeout)
+bool TestProgram::waitForConsole(const QString &text)
 {
-    return QTest::qWaitFor([&] { return m_console.contains(text) || !isRunning(); }, timeout)
+    return QTest::qWaitFor([&] { return m_console.contains(text) || !isRunning(); }, patience)
         && m_console.contains(text);
 }
 
-int TestProgram::waitForEnd(int timeout)
+int TestProgram::waitForEnd()
 {
     m_endIsExpected = true;
-    if (!QTest::qWaitFor([this] { return !isRunning(); }, timeout)) {
+    if (!QTest::qWaitFor([this] { return !isRunning(); }, patience)) {
         m_process.kill();
         m_process.waitForFinished();
         return -1;

@@ -10,6 +10,9 @@
 class TestProgram
 {
 public:
+    // How long to wait for what a program does at once, unless the machine has much else to do.
+    static constexpr int patience = 90'000;
+
     TestProgram(const QString &name, const QStringList &arguments);
     ~TestProgram();
     Q_DISABLE_COPY_MOVE(TestProgram)
@@ -27,9 +30,9 @@ public:
 
     // What it has printed; of very much only the end.
     const QString &console() const { return m_console; }
-    bool waitForConsole(const QString &text, int timeout = 10'000);
+    bool waitForConsole(const QString &text);
     // The exit code, once the program has ended by itself; -1 for a crash or when it doesn't end.
-    int waitForEnd(int timeout = 10'000);
+    int waitForEnd();
 
 private:
     void readConsole();

@@ -22,7 +22,7 @@ private slots:
                    "press disconnectDialogKey.cancelTerminateSessionButton\n"
                    "state remoteDesktop\n"
                    "quit\n");
-        QCOMPARE(host.waitForEnd(60'000), 0);
+        QCOMPARE(host.waitForEnd(), 0);
         QVERIFY2(host.console().contains(u"shown 1"), qPrintable(host.console()));
         QVERIFY(!host.console().contains(u"s3cret"));
     }
@@ -47,7 +47,7 @@ private slots:
                    "wait 500\n"
                    "window\n"
                    "quit\n");
-        QCOMPARE(host.waitForEnd(60'000), 0);
+        QCOMPARE(host.waitForEnd(), 0);
         QVERIFY2(host.console().contains(u"Desk 00072"), qPrintable(host.console()));
         QVERIFY2(host.console().contains(u"session-2"), qPrintable(host.console()));
     }

@@ -27,7 +27,7 @@ private slots:
         host.environment.insert("QT_QPA_GENERIC_PLUGINS", intruders);
         host.start();
         for (const QString &line : done)
-            QVERIFY(host.waitForConsole(line, 60'000));
+            QVERIFY(host.waitForConsole(line));
         host.write("quit\n");
         QCOMPARE(host.waitForEnd(), 0);
     }

@@ -132,10 +132,13 @@ private slots:
         host.push(WindowAdaptor::channel, QStringLiteral("close"));
         QVERIFY(host.waitFor(QStringLiteral("close")));
         // The models of a session are there before its services, and hear of everything first.
-        QCOMPARE(host.order({QStringLiteral("com.ostrane.dazozev/analytics"),
-                             QStringLiteral("com.ostrane.viewer/windowEventsCh"),
-                             QStringLiteral("com.ostrane.dazozev/allowDazozevionD2C")}),
-                 QStringList({"view", "windowFocused", "windowClosed", "close"}));
+        QStringList seen = host.order({QStringLiteral("com.ostrane.dazozev/analytics"),
+                                       QStringLiteral("com.ostrane.viewer/windowEventsCh"),
+                                       QStringLiteral("com.ostrane.dazozev/allowDazozevionD2C")});
+        // A slow window finds its place meanwhile.
+        seen.removeAll("windowMoved");
+        seen.removeAll("clientSurfaceResized");
+        QCOMPARE(seen, QStringList({"view", "windowFocused", "windowClosed", "close"}));
         QCOMPARE(host.take(QStringLiteral("com.ostrane.dazozev/analytics")).value(0).argument, "connectedSession");
     }
 

@@ -37,7 +37,7 @@ private slots:
                    "wait 300\n"
                    "access\n"
                    "quit\n");
-        QCOMPARE(host.waitForEnd(30'000), 0);
+        QCOMPARE(host.waitForEnd(), 0);
         QCOMPARE(host.console().section(QStringLiteral("Standard user"), 1).section(u'\n', 0, 4),
                  QStringLiteral(" has a new password\n"
                                 "Authentication is \"LumoAuth\"\n"
