@@ -1,14 +1,12 @@
 #include "PromptModels.h"
 
-#include "platform/link/HostLink.h"
 #include "platform/window/KeyForwarder.h"
 #include "shell/host_services/PortalModel.h"
 #include "shell/window/ReadingTime.h"
+#include "support/LinkPair.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
-
-#include <sys/socket.h>
 
 using namespace std::chrono_literals;
 
@@ -123,17 +121,13 @@ private slots:
 
     void aPasswordNeverReachesTheRemoteComputer()
     {
-        int ends[2];
-        socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends);
-        HostLink link(ends[0]);
-        HostLink host(ends[1]);
-        host.start();
+        const LinkPair link;
         QString arrived;
-        connect(&host, &HostLink::keyArrived, this, [&](bool pressed, quint32, quint32, const QString &text) {
+        connect(link.host.get(), &HostLink::keyArrived, this, [&](bool pressed, quint32, quint32, const QString &text) {
             if (pressed)
                 arrived += text;
         });
-        KeyForwarder keys(link);
+        KeyForwarder keys(*link.window);
         Scene scene;
         keys.start(scene.item("desktop"));
         scene.type("ls");

@@ -1,6 +1,6 @@
-#include "platform/link/HostLink.h"
 #include "platform/link/MethodChannel.h"
 #include "support/FakeHost.h"
+#include "support/LinkPair.h"
 #include "support/TestCase.h"
 
 #include <QProcess>
@@ -14,21 +14,6 @@ namespace {
 
 const QString channelName = QStringLiteral("com.ostrane.viewer/test");
 
-struct Pair
-{
-    Pair()
-    {
-        int ends[2];
-        socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends);
-        window = std::make_unique<HostLink>(ends[0]);
-        host = std::make_unique<HostLink>(ends[1]);
-        window->start();
-        host->start();
-    }
-    std::unique_ptr<HostLink> window;
-    std::unique_ptr<HostLink> host;
-};
-
 } // namespace
 
 class HostLinkTest : public QObject
@@ -38,7 +23,7 @@ class HostLinkTest : public QObject
 private slots:
     void callsAreAnsweredWhateverTheOrder()
     {
-        Pair link;
+        LinkPair link;
         MethodChannel listening(*link.host, channelName);
         QList<MethodChannel::Respond> later;
         listening.onOther([&](const MethodCall &call, const MethodChannel::Respond &respond) {
@@ -86,7 +71,7 @@ private slots:
     // More than the socket takes at once, in both directions.
     void largeMessagesArriveWhole()
     {
-        Pair link;
+        LinkPair link;
         QByteArray bytes(20'000'000, Qt::Uninitialized);
         QRandomGenerator(1).fillRange(reinterpret_cast<quint32 *>(bytes.data()), bytes.size() / 4);
         MethodChannel listening(*link.host, channelName);
@@ -145,7 +130,7 @@ private slots:
 
     void picturesAndKeysCross()
     {
-        Pair link;
+        LinkPair link;
         QList<HostLink::Picture> pictures;
         connect(link.window.get(), &HostLink::pictureArrived, this,
                 [&](const HostLink::Picture &picture) { pictures.append(picture); });
@@ -179,7 +164,7 @@ private slots:
             ::close(ends[1]);
         }
 
-        Pair link;
+        LinkPair link;
         QSignalSpy closed(link.window.get(), &HostLink::closed);
         link.host.reset();
         QTRY_COMPARE(closed.size(), 1);

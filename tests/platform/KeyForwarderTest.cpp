@@ -1,12 +1,10 @@
 #include "platform/window/KeyForwarder.h"
-#include "platform/link/HostLink.h"
+#include "support/LinkPair.h"
 #include "support/TestCase.h"
 
 #include <QQmlComponent>
 #include <QQmlEngine>
 #include <QQuickWindow>
-
-#include <sys/socket.h>
 
 class KeyForwarderTest : public QObject
 {
@@ -17,12 +15,7 @@ private:
     {
         Fixture()
         {
-            int ends[2];
-            socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends);
-            link = std::make_unique<HostLink>(ends[0]);
-            host = std::make_unique<HostLink>(ends[1]);
-            host->start();
-            connect(host.get(), &HostLink::keyArrived, host.get(),
+            connect(link.host.get(), &HostLink::keyArrived, link.host.get(),
                     [this](bool pressed, quint32 key, quint32, const QString &text) {
                         arrived.append((pressed ? u'+' : u'-') + QKeySequence(int(key)).toString() + u' ' + text);
                     });
@@ -40,7 +33,7 @@ private:
             window.reset(qobject_cast<QQuickWindow *>(component.create()));
             desktop = window->findChild<QQuickItem *>("desktop");
             password = window->findChild<QQuickItem *>("password");
-            forwarder = std::make_unique<KeyForwarder>(*link);
+            forwarder = std::make_unique<KeyForwarder>(*link.window);
             window->show();
             window->requestActivate();
             QTRY_VERIFY(window->isActive());
@@ -54,8 +47,7 @@ private:
         }
 
         QQmlEngine engine;
-        std::unique_ptr<HostLink> link;
-        std::unique_ptr<HostLink> host;
+        LinkPair link;
         std::unique_ptr<QQuickWindow> window;
         std::unique_ptr<KeyForwarder> forwarder;
         QQuickItem *desktop;

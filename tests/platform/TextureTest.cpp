@@ -1,14 +1,13 @@
 #include "platform/window/ScaledPicture.h"
 #include "platform/window/TextureItem.h"
 #include "platform/window/TextureRegistry.h"
+#include "support/LinkPair.h"
 #include "support/TestCase.h"
 
 #include <QFile>
 #include <QQuickWindow>
 #include <QSignalSpy>
 #include <QTemporaryDir>
-
-#include <sys/socket.h>
 
 namespace {
 
@@ -25,14 +24,7 @@ private:
     {
         Fixture()
         {
-            int ends[2];
-            socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends);
-            link = std::make_unique<HostLink>(ends[0]);
-            host = std::make_unique<HostLink>(ends[1]);
-            link->start();
-            host->start();
-            registry = std::make_unique<TextureRegistry>(*link);
-            connect(host.get(), &HostLink::pictureReleased, host.get(),
+            connect(host, &HostLink::pictureReleased, host,
                     [this](qint64, quint64 offset) { released.append(offset); });
         }
         // A file of `pictures` squares, each of one colour.
@@ -54,9 +46,9 @@ private:
         QRgb colour() const { return registry->picture(texture).pixel(3, 3); }
 
         QTemporaryDir folder;
-        std::unique_ptr<HostLink> link;
-        std::unique_ptr<HostLink> host;
-        std::unique_ptr<TextureRegistry> registry;
+        LinkPair link;
+        HostLink *host = link.host.get();
+        std::unique_ptr<TextureRegistry> registry = std::make_unique<TextureRegistry>(*link.window);
         QList<quint64> released;
     };
 

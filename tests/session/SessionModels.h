@@ -1,12 +1,10 @@
 #pragma once
 
-#include "platform/link/HostLink.h"
 #include "platform/window/KeyForwarder.h"
 #include "platform/window/WindowAdaptor.h"
 #include "session/SessionModule.h"
+#include "support/LinkPair.h"
 #include "support/TestWindow.h"
-
-#include <sys/socket.h>
 
 // The models of one session window, with the host that they talk to. Keys go over a link of their own.
 struct SessionModels
@@ -17,23 +15,15 @@ struct SessionModels
                     QVariantMap{{"posX", 10.0}, {"posY", 20.0}, {"width", 900.0}, {"height", 600.0}});
         for (const char *command : {"setSize", "setAlignment", "setTitle", "setPosition", "setFullScreen"})
             host.answer(WindowAdaptor::channel, command);
-        keyboardsEnd.start();
     }
-
-    struct SocketPair
-    {
-        SocketPair() { socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends); }
-        int ends[2];
-    };
 
     TestWindow parts;
     FakeHost &host = parts.host;
     StorageManager &storage = parts.preferences;
     const int windowId;
-    const SocketPair sockets;
-    HostLink link{sockets.ends[0]};
-    HostLink keyboardsEnd{sockets.ends[1]};
-    KeyForwarder keys{link};
+    const LinkPair link;
+    HostLink &keyboardsEnd = *link.host;
+    KeyForwarder keys{*link.window};
 
     ShellModule common{parts.parts};
     SessionModule module{parts.parts, common, keys, windowId};

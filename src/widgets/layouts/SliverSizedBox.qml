@@ -1,4 +1,0 @@
-import QtQuick
-
-// A gap of a fixed height in a list.
-Item {}
