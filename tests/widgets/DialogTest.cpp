@@ -105,6 +105,26 @@ private slots:
         }
     }
 
+    // Who came by the keyboard sees where the keyboard is again. A pointer needs no outline.
+    void givesTheFocusBackWhereItCanBeSeen()
+    {
+        for (const bool byKeyboard : {true, false}) {
+            QmlScene scene(
+                "import Ostrane.Widgets\nItem { width: 600; height: 400\n"
+                "PrimaryButton { objectName: 'ask'; recorded: false; text: 'Ask'; onTapped: question.open() }\n"
+                "ConfirmationDialog { id: question; objectName: 'question'; title: 'Sure?' } }",
+                {600, 400});
+            scene.item("ask").forceActiveFocus(byKeyboard ? Qt::TabFocusReason : Qt::MouseFocusReason);
+            scene.key(Qt::Key_Space);
+            scene.settle();
+            QVERIFY(scene.find("question"));
+            scene.key(Qt::Key_Escape);
+            QTRY_VERIFY(!scene.find("question"));
+            QCOMPARE(scene.focused(), "ask");
+            QCOMPARE(scene.property("ask", "visualFocus"), QVariant(byKeyboard));
+        }
+    }
+
     // The Tab key goes through a form before it reaches the buttons, and what is reached scrolls into view.
     void keepsItsButtonsInSight()
     {

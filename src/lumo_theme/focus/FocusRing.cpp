@@ -22,6 +22,12 @@ qreal cornerRadius(const QQuickItem &control)
     return background ? background->property("radius").toReal() : 0;
 }
 
+// It got the focus, or lost it.
+bool isBecauseOfPopup(const QQuickItem &control)
+{
+    return control.property("focusReason").toInt() == Qt::PopupFocusReason;
+}
+
 // Around a control that stands at the edge of a list, for example, an outline would be cut off.
 bool hasRoomAround(const QQuickItem &control)
 {
@@ -52,6 +58,9 @@ void FocusRing::follow(QObject *focused)
     if (m_focused)
         m_focused->disconnect(this);
     m_focused = qobject_cast<QQuickItem *>(focused);
+    // A popup has given the focus back to where the keyboard had opened it.
+    if (m_focused && m_left.removeAll(m_focused) > 0 && isBecauseOfPopup(*m_focused))
+        m_focused->setProperty("focusReason", Qt::TabFocusReason);
     if (m_focused) {
         const QMetaObject *type = m_focused->metaObject();
         const int index = type->indexOfProperty("visualFocus");
@@ -69,8 +78,13 @@ void FocusRing::showOrHide()
     const bool shows =
         m_focused && m_focused->property("visualFocus").toBool() && (!wanted.isValid() || wanted.toBool());
     if (!shows) {
-        if (m_ring)
+        if (m_ring && m_ring->isVisible()) {
             m_ring->setVisible(false);
+            if (m_focused && isBecauseOfPopup(*m_focused)) {
+                m_left.removeAll(nullptr);
+                m_left.append(m_focused);
+            }
+        }
         return;
     }
     if (!m_ring)

@@ -26,5 +26,7 @@ private:
     void makeRing();
 
     QPointer<QQuickItem> m_focused;
+    // Had the ring until a popup opened, which gives the focus back.
+    QList<QPointer<QQuickItem>> m_left;
     QPointer<QQuickRectangle> m_ring;
 };
