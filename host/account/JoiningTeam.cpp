@@ -1,17 +1,25 @@
 #include "JoiningTeam.h"
 
 #include "host/Options.h"
+#include "host/my_device/People.h"
+#include "host/my_device/Server.h"
 
-JoiningTeam::JoiningTeam(FeatureWindow &window)
-    : Feature(window), m_hasJoined(!options().ofFeatures.contains(QStringLiteral("first-time"))),
+JoiningTeam::JoiningTeam(FeatureWindow &window, Server &server, People &people)
+    : Feature(window), m_server(server), m_people(people),
+      m_hasJoined(!options().ofFeatures.contains(QStringLiteral("first-time"))),
       m_channel(window.link, QStringLiteral("com.ostrane.dazozev/setupFlowChannel"))
 {
-    m_channel.on("joinDevice", [this](const QString &, const QString &password) {
-        m_later.run(2, [this, isRefused = password.contains(QStringLiteral("refuse"), Qt::CaseInsensitive)] {
-            if (isRefused)
+    m_channel.on("joinDevice", [this](const QString &method, const QString &password) {
+        m_later.run(2, [this, method, password] {
+            if (password.contains(QStringLiteral("refuse"), Qt::CaseInsensitive)) {
                 m_channel.call(QLatin1StringView("setupFlowError"));
-            else
-                finish();
+                return;
+            }
+            this->window().host.settings.server.set(QStringLiteral("Authentication"), method, false);
+            if (method == u"LumoAuth")
+                m_people.setPassword(0, password, password);
+            m_server.switchOn();
+            finish();
         });
     });
     m_channel.on("joinDeviceCompleted", [this] { finish(); });

@@ -210,7 +210,13 @@ void People::answerEdits()
 void People::answerPasswords()
 {
     m_ui.on("setLumoAuthPassword", [this](int index, const QString &password, const QString &repeated) {
-        setPassword(index, password, repeated);
+        const QString error = setPassword(index, password, repeated);
+        QTimer::singleShot(300ms, this, [this, error] {
+            if (error.isEmpty())
+                m_ui.call(QLatin1StringView("lumoPasswdSet"));
+            else
+                m_ui.call(QLatin1StringView("setLumoPasswdError"), error);
+        });
     });
     m_ui.on("hasPasswords", [this] { return hasPasswords(); });
     m_ui.on("hasPassword", [this](int index) { return m_people[devicePassword].value(index).hasPassword; });
@@ -228,24 +234,19 @@ bool People::hasPasswords() const
     return std::any_of(users.begin(), users.end(), [](const Person &user) { return user.hasPassword; });
 }
 
-void People::setPassword(int index, const QString &password, const QString &repeated)
+QString People::setPassword(int index, const QString &password, const QString &repeated)
 {
     mayRefuse();
     QList<Person> &users = m_people[devicePassword];
-    QString error;
     if (index < 0 || index >= users.size() || users[index].isGuest)
-        error = QStringLiteral("There is no such user.");
-    else if (password != repeated)
-        error = QStringLiteral("The passwords aren't the same.");
-    else if (password.size() < shortestPassword)
-        error = QStringLiteral("The password is too short.");
-    if (!error.isEmpty()) {
-        QTimer::singleShot(300ms, this, [this, error] { m_ui.call(QLatin1StringView("setLumoPasswdError"), error); });
-        return;
-    }
+        return QStringLiteral("There is no such user.");
+    if (password != repeated)
+        return QStringLiteral("The passwords aren't the same.");
+    if (password.size() < shortestPassword)
+        return QStringLiteral("The password is too short.");
     users[index].hasPassword = true;
     changed(QStringLiteral("%1 has a new password").arg(users[index].name));
-    QTimer::singleShot(300ms, this, [this] { m_ui.call(QLatin1StringView("lumoPasswdSet")); });
+    return {};
 }
 
 void People::answerLookups()

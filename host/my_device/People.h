@@ -18,6 +18,8 @@ public:
     QString changes() const { return m_changes.join(u'\n'); }
     // The next edit.
     void refuse() { m_refuses = true; }
+    // Of a user of this computer's own. Gives what is wrong with it.
+    QString setPassword(int index, const QString &password, const QString &repeated);
 
 private:
     struct Person
@@ -45,7 +47,6 @@ private:
     QList<Person> &list(const NamedArguments &command);
     Person &at(const NamedArguments &command);
     void give(Person &person, const QString &group);
-    void setPassword(int index, const QString &password, const QString &repeated);
     bool hasPasswords() const;
     void lookUp(const char *by, const NamedArguments &query);
 

@@ -12,6 +12,7 @@ public:
 
     void start() override;
     bool isRunning() const { return m_isRunning; }
+    void switchOn() { change(true); }
 
     // The window's channel about the server, for other features that have a part in it.
     HostChannel &ui() { return m_ui; }

@@ -43,7 +43,6 @@ struct MainWindowFeatures
 
     // account/
     Account account{window};
-    JoiningTeam joining{window};
     Invitations invitations{window, account};
 
     // devices/
@@ -83,6 +82,7 @@ struct MainWindowFeatures
     // my_device/, code_dazozev/
     Server server{window};
     People people{window, server};
+    JoiningTeam joining{window, server, people};
     Codes codes{window, server, common.messages};
 
     // The page starts the window: all others come before it.
