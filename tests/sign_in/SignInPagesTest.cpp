@@ -177,7 +177,7 @@ private slots:
         QCOMPARE(windowHost().take(setUp),
                  (QList<FakeHost::Call>{{setUp, "joinDevice", QVariantList{"LumoAuth", "sixsix"}}}));
         windowHost().push(setUp, "setupFlowError");
-        QVERIFY(!flow.isLoading());
+        QVERIFY(!flow.isLoading() && !flow.passwordError().isEmpty());
 
         page.click("setUpUseSysAuthBtn");
         page.click("setUpUseSysAuthDialogCancelButton");

@@ -24,7 +24,10 @@ SetUpFlowBloc::SetUpFlowBloc(BinaryMessenger &host, const SignInModel &account, 
             close();
     });
     m_channel.on("closeFlow", [this] { close(); });
-    m_channel.on("setupFlowError", [this] { setLoading(false); });
+    m_channel.on("setupFlowError", [this] {
+        m_isLoading = false;
+        refuse(Problem::NotJoined);
+    });
     connect(&abilities, &InviteUsersService::abilitiesChanged, this, &SetUpFlowBloc::changed);
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &SetUpFlowBloc::changed);
     connect(&account, &SignInModel::signedOut, this, [this] {
@@ -46,9 +49,18 @@ void SetUpFlowBloc::setAllowInbound(bool allow)
 
 QString SetUpFlowBloc::passwordError() const
 {
-    return m_problem == Problem::Short
-        ? AppLocalizations::current().sign_in_joiner_password_length_error(shortestPassword)
-        : m_reason;
+    const AppLocalizations &texts = AppLocalizations::current();
+    switch (m_problem) {
+    case Problem::None:
+        return {};
+    case Problem::Short:
+        return texts.sign_in_joiner_password_length_error(shortestPassword);
+    case Problem::NotJoined:
+        return texts.my_device_failed_to_start();
+    case Problem::NotChanged:
+        return m_reason.isEmpty() ? texts.failed_set_parameter(QStringLiteral("Authentication")) : m_reason;
+    }
+    Q_UNREACHABLE();
 }
 
 void SetUpFlowBloc::configureAuthMethod()
@@ -98,7 +110,7 @@ void SetUpFlowBloc::finish(const QString &method, const QString &password)
             if (isChanged)
                 return close();
             m_isLoading = false;
-            refuse(Problem::Refused, reason);
+            refuse(Problem::NotChanged, reason);
         });
     }
 }

@@ -50,7 +50,7 @@ signals:
     void changed();
 
 private:
-    enum class Problem { None, Short, Refused };
+    enum class Problem { None, Short, NotJoined, NotChanged };
 
     void finish(const QString &method, const QString &password);
     void setLoading(bool isLoading);

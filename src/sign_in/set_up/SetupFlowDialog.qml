@@ -109,7 +109,7 @@ Rectangle {
                     errorMaxLines: 3
                     obscureText: !shows.isOn
                     inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | Qt.ImhSensitiveData
-                    suffixIcon: shows
+                    suffixIcon: end
                     Accessible.name: helper.text
                     onTextEdited: SetUpFlowBloc.passwordEdited()
                     onAccepted: page.save()
@@ -118,18 +118,27 @@ Rectangle {
                         forceActiveFocus()
                     }
 
-                    Clickable {
-                        id: shows
-                        property bool isOn
-                        objectName: "setUpShowPasswordButton"
-                        horizontalPadding: 12
-                        recorded: false
-                        text: isOn ? AppLocalizations.btn_hide : AppLocalizations.btn_show
-                        onTapped: isOn = !isOn
+                    Item {
+                        id: end
+                        width: shows.width + 8
+                        height: shows.height
 
-                        LumoText {
-                            text: shows.text
-                            color: Theme.colors.onSurfaceVariant
+                        Clickable {
+                            id: shows
+                            property bool isOn
+                            readonly property bool focusInside: true
+                            objectName: "setUpShowPasswordButton"
+                            x: 4
+                            horizontalPadding: 8
+                            verticalPadding: 4
+                            recorded: false
+                            text: isOn ? AppLocalizations.btn_hide : AppLocalizations.btn_show
+                            onTapped: isOn = !isOn
+
+                            LumoText {
+                                text: shows.text
+                                color: Theme.colors.onSurfaceVariant
+                            }
                         }
                     }
                 }
