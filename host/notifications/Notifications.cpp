@@ -36,8 +36,10 @@ const Command question("master-password", "ask for the master password; the firs
 Notifications::Notifications(FeatureWindow &window)
     : Feature(window), m_channel(window.link, QStringLiteral("com.ostrane.dazozev/notifications-server"))
 {
+    // Nothing is wrong with a new computer yet.
+    const bool isNew = options().ofFeatures.contains(QStringLiteral("first-time"));
     for (const QVariant &notification : catalogue()) {
-        if (notification.toMap()[QStringLiteral("atStart")].toBool())
+        if (notification.toMap()[QStringLiteral("atStart")].toBool() && !isNew)
             m_shown.append(notification.toMap()[QStringLiteral("id")].toString());
     }
     m_channel.on("refreshEvents", [this] { send(); });
