@@ -153,6 +153,27 @@ private slots:
         QCOMPARE(page.warnings(), QStringList());
     }
 
+    // Each of the two popups on the way gives the focus back.
+    void theKeyboardFindsItsWayBackFromSigningOut()
+    {
+        windowHost().push(account, "signInSignedIn", QVariantList{"Vav", "Vav", QVariant(), "vav@example.com"});
+        QmlScene page("import Ostrane.SignIn\nimport Ostrane.Widgets\n"
+                      "Item { width: 600; height: 400; AccountButton { x: 500 } }",
+                      QSize(600, 400));
+        page.key(Qt::Key_Tab);
+        QCOMPARE(page.focused(), "accountButton");
+        page.key(Qt::Key_Return);
+        page.key(Qt::Key_Tab);
+        QCOMPARE(page.focused(), "accountPanelSignOut");
+        page.key(Qt::Key_Return);
+        page.settle();
+        QVERIFY(page.find("signOutConfirmationDialog"));
+        page.key(Qt::Key_Escape);
+        page.settle();
+        QCOMPARE(page.focused(), "accountButton");
+        QVERIFY(page.property("accountButton", "visualFocus").toBool());
+    }
+
     // Whoever may add computers has no switch, so what it said before doesn't count.
     void aPasswordThatIsAskedForIsChecked()
     {
