@@ -80,7 +80,7 @@ void Account::answerCloud()
         else
             finish(m_waiting);
     });
-    m_cloudRequests.on("cancelSignIn", [this] { m_later.stop(); });
+    m_cloudRequests.on("cancelSignIn", [this] { cancel(); });
     m_cloudRequests.on("issueClicked", [](const QString &) {});
     m_cloudRequests.on("signOut", [this](const Respond &respond) {
         respond({});
@@ -90,7 +90,7 @@ void Account::answerCloud()
         // Long enough to see the way around the browser.
         m_later.run(6, [this] { finish(m_demo[QStringLiteral("email")].toString()); });
     });
-    m_browser.on("cancel", [this] { m_later.stop(); });
+    m_browser.on("cancel", [this] { cancel(); });
 }
 
 void Account::answerConsole()
@@ -160,6 +160,13 @@ void Account::signIn(const QString &user, const QString &password)
     } else {
         m_later.run(1, [this] { finish(m_waiting); });
     }
+}
+
+void Account::cancel()
+{
+    // Whoever is in already can't cancel it any more, only sign out.
+    if (!isSignedIn())
+        m_later.stop();
 }
 
 void Account::askForFactors(const QVariantList &factors)

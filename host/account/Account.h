@@ -26,6 +26,7 @@ private:
     void answerCloud();
     void answerConsole();
     void signIn(const QString &user, const QString &password);
+    void cancel();
     void askForFactors(const QVariantList &factors);
     void finish(const QString &user);
     void sendSignedIn();

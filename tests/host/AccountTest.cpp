@@ -2,6 +2,9 @@
 
 #include "host/account/Account.h"
 #include "host/account/Invitations.h"
+#include "host/account/JoiningTeam.h"
+#include "host/my_device/People.h"
+#include "host/my_device/Server.h"
 #include "support/TestCase.h"
 
 namespace {
@@ -50,6 +53,23 @@ private slots:
             // Only the demo account has the demo computers.
             QVERIFY(!account.hasDevices());
         }
+    }
+
+    void othersReachAComputerThatWasSetUp()
+    {
+        FeatureFixture world(withOption("first-time"));
+        Server server(world.window);
+        People people(world.window, server);
+        JoiningTeam joining(world.window, server, people);
+        const QString setUp = QStringLiteral("com.ostrane.dazozev/setupFlowChannel");
+        joining.start();
+        QCOMPARE(world.link.take(setUp).last().argument, QVariant(false));
+        world.link.push(setUp, "joinDevice", QVariantList{"LumoAuth", "refused"});
+        QTRY_VERIFY(world.link.methods(setUp).contains("setupFlowError"));
+        QVERIFY(!server.isRunning());
+        world.link.push(setUp, "joinDevice", QVariantList{"LumoAuth", "sixsix"});
+        QTRY_VERIFY(server.isRunning());
+        QCOMPARE(world.link.take(setUp).last().argument, QVariant(true));
     }
 
     void oneInvitationBouncesOnce()
