@@ -131,6 +131,10 @@ private slots:
         page.type("longenough");
         page.click("signInKelConfirmNewPwdTextField");
         page.type("longenough");
+        page.key(Qt::Key_Tab);
+        page.settle();
+        QCOMPARE(page.focused(), "inputTextFieldShowTextButton");
+        page.click("signInKelConfirmNewPwdTextField");
         page.click("signInKelNewPwdCancelBtn");
         page.settle();
         QVERIFY(windowHost().take(consoleRequests).isEmpty());

@@ -21,9 +21,10 @@ T.Popup {
     }
     // Only a focus that goes on within the form says that people are done with a field.
     function sendUnlessLeaving() {
-        if (opened && isNew && canSave && !leaves(cancel) && !leaves(save))
+        if (opened && isNew && canSave && !leaves(cancel) && !leaves(save) && !isAtEye(password) && !isAtEye(confirmation))
             send()
     }
+    function isAtEye(field: PasswordField): bool { return field.activeFocus && !field.input.activeFocus }
     function leaves(button: AppButton): bool { return button.activeFocus || button.down }
 
     parent: T.Overlay.overlay
@@ -40,6 +41,7 @@ T.Popup {
 
     CenteredScrollView {
         anchors.fill: parent
+        Keys.onEscapePressed: SignInModel.cancelKelPasswordChange()
 
         Item {
             width: box.width
