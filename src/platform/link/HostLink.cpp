@@ -5,6 +5,7 @@
 #include "platform/messages/Wipe.h"
 
 #include <QPointer>
+#include <QStringEncoder>
 #include <QtEndian>
 
 #include <cerrno>
@@ -31,6 +32,15 @@ template <typename Number> void append(QByteArray &bytes, Number value)
 {
     const Number little = qToLittleEndian(value);
     bytes.append(reinterpret_cast<const char *>(&little), sizeof little);
+}
+
+void appendText(QByteArray &bytes, QStringView text)
+{
+    // Straight into the frame: no copy takes time, or stays somewhere in memory.
+    QStringEncoder utf8(QStringEncoder::Utf8);
+    const qsizetype before = bytes.size();
+    bytes.resize(before + utf8.requiredSpace(text.size()));
+    bytes.resize(utf8.appendToBuffer(bytes.data() + before, text) - bytes.constData());
 }
 
 // Takes the fields of a frame one after another; one that ends early is an error.
@@ -264,7 +274,7 @@ void HostLink::send(const QString &channel, QByteArrayView message, Answer answe
     append(m_frame, id);
     const qsizetype nameLength = m_frame.size();
     append(m_frame, quint16(0));
-    m_frame.append(channel.toUtf8());
+    appendText(m_frame, channel);
     const quint16 length = qToLittleEndian(quint16(m_frame.size() - nameLength - 2));
     std::memcpy(m_frame.data() + nameLength, &length, sizeof length);
     m_frame.append(message);
@@ -320,7 +330,7 @@ void HostLink::sendKey(bool pressed, quint32 key, quint32 modifiers, const QStri
     append(m_frame, quint8(pressed));
     append(m_frame, key);
     append(m_frame, modifiers);
-    m_frame.append(text.toUtf8());
+    appendText(m_frame, text);
     endFrame();
 }
 
