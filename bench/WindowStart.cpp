@@ -258,7 +258,7 @@ const bool registered =
     && registerFigure({"a session's window with the remote desktop", 1.5, measure<runViewer, &Start::completePage>,
                        measure<runBareWindowWithPicture, &Start::completePage>, Figure::OwnTime})
     && registerFigure({"a session's window's memory", 1.3, measure<runViewer, &Start::memory>,
-                       measure<runBareWindowWithPicture, &Start::memory>, Figure::Memory})
+                       measure<runBareWindow, &Start::memory>, Figure::Memory})
     && registerFigure({"wake-ups a minute of the idle main window", 0, measure<runIdleMainWindow, &Start::wakeUps>,
                        measure<runIdleBareWindow, &Start::wakeUps>, Figure::Count})
     && registerFigure({"wake-ups a minute of an idle session", 0, measure<runIdleViewer, &Start::wakeUps>,

@@ -21,15 +21,15 @@ std::chrono::nanoseconds now()
     return std::chrono::steady_clock::now().time_since_epoch();
 }
 
-// What this process has written, in kB. Pages of programs and libraries come from their files: whether another process
-// shares them at the moment says nothing of this one.
+// What this process has written into memory of its own, in kB. Pages of files aren't: those of a program that was built
+// a moment ago would count until they are on the disk, and a picture belongs to the host.
 int ownMemory()
 {
     QFile file(QStringLiteral("/proc/self/smaps_rollup"));
     int sum = 0;
     if (file.open(QIODevice::ReadOnly)) {
         for (const QByteArray &line : file.readAll().split('\n')) {
-            if (line.startsWith("Private_Dirty"))
+            if (line.startsWith("Anonymous:"))
                 sum += line.simplified().split(' ').value(1).toInt();
         }
     }

@@ -38,3 +38,17 @@ void takeMemoryInLargePages()
     static void *kept[] = {goOnInLargePages(), nullptr};
     std::thread([] { kept[1] = goOnInLargePages(); }).join();
 }
+
+void returnSpareMemory()
+{
+    constexpr size_t little = 128 << 10;
+    mallopt(M_TOP_PAD, little);
+    malloc_trim(0);
+    // The other heap gives back its end only when a large block is freed beside it. New threads take turns with the heaps.
+    for (int heap = 0; heap < 2; ++heap) {
+        std::thread([] {
+            void *volatile block = std::malloc(little);
+            std::free(block);
+        }).join();
+    }
+}

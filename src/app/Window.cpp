@@ -1,6 +1,7 @@
 #include "Window.h"
 
 #include "AppWindow.h"
+#include "LargePages.h"
 #include "WindowObjects.h"
 
 #include "l10n/SystemLanguage.h"
@@ -25,9 +26,12 @@
 #include <QQuickItem>
 #include <QScreen>
 #include <QThreadPool>
+#include <QTimer>
 
 #include <private/qguiapplication_p.h>
 #include <qpa/qplatformnativeinterface.h>
+
+using namespace std::chrono_literals;
 
 namespace {
 
@@ -76,7 +80,8 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
         QThreadPool::globalInstance()->setMaxThreadCount(1);
         loadAhead(engine, viewUrl(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp")));
     } else {
-        loadAhead(engine, viewUrl(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")));
+        for (const char *view : {"DazozevedViewerApp", "RemoteDesktop", "SessionControls"})
+            loadAhead(engine, viewUrl(QStringLiteral("Session"), QString::fromLatin1(view)));
     }
     QGuiApplication::setWindowIcon(QIcon(QStringLiteral(":/assets/icn_ostr_logo.svg")));
     std::unique_ptr<QQuickWindow> window = makeAppWindow(engine);
@@ -165,7 +170,10 @@ void Window::showDazozevedViewerSubWindow()
 void Window::initViewer(int windowId)
 {
     static auto &objects = *new ViewerWindowObjects{m_parts, locate<KeyForwarder>(), windowId};
-    Q_UNUSED(objects)
+    // The toolbar is made after the desktop's first picture.
+    connect(
+        &objects.session.canvas, &DesktopCanvasModel::hasTextureChanged, this,
+        [this] { QTimer::singleShot(200ms, this, &returnSpareMemory); }, Qt::SingleShotConnection);
 }
 
 void Window::willStart()

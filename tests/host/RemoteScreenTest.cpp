@@ -87,11 +87,11 @@ private slots:
         }
         QVERIFY2(different < 20, qPrintable(QString::number(different)));
         QVERIFY(last != first);
-        // What the window isn't told of is as it was.
+        // What the window isn't told of is as it was, below the clock.
         const QImage before = read(m_pictures[1]);
         const auto [from, rows] = std::pair(int(m_pictures[2].firstChangedRow), int(m_pictures[2].changedRows));
-        QVERIFY(rows > 0 && rows < last.height());
-        QCOMPARE(last.copy(0, 0, 960, from), before.copy(0, 0, 960, from));
+        QVERIFY(from > 100 && rows > 0 && from + rows < last.height());
+        QCOMPARE(last.copy(0, 100, 960, from - 100), before.copy(0, 100, 960, from - 100));
         QCOMPARE(last.copy(0, from + rows, 960, 540), before.copy(0, from + rows, 960, 540));
     }
 
