@@ -67,17 +67,24 @@ QUrl ViewerScreenState::sideColumn() const
 
 QList<QUrl> ViewerScreenState::viewsToCome() const
 {
-    QList<QUrl> views = {SideBarEntries::view(m_navigation.currentPage()),
-                         QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/AppBarEnd.qml")),
-                         QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SearchOverlay.qml")),
-                         QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/Notices.qml")),
-                         QUrl(QStringLiteral("qrc:/Ostrane/MainWindow/SlidingExpansion.qml"))};
-    if (m_navigation.currentPage() == AppPages::DeviceAccess) {
-        views.append(locate<DeviceAccessModel>().isGridView()
-                         ? QUrl(QStringLiteral("qrc:/Ostrane/Devices/DeviceAccessGridView.qml"))
-                         : QUrl(QStringLiteral("qrc:/Ostrane/Devices/DeviceAccessListView.qml")));
+    QStringList views;
+    // The pages load these parts themselves, one after the other, when they are made.
+    if (m_navigation.currentPage() == AppPages::Home) {
+        views = {QStringLiteral("Home/OutboundCodeDazozev"), QStringLiteral("Home/DirectDazozevionPanel"),
+                 QStringLiteral("Home/RecentDevicesPanel")};
+    } else if (m_navigation.currentPage() == AppPages::DeviceAccess) {
+        if (locate<DeviceAccessModel>().isGridView())
+            views = {QStringLiteral("Devices/GridControls"), QStringLiteral("Devices/DeviceAccessGridView")};
+        else
+            views = {QStringLiteral("Devices/TableControls"), QStringLiteral("Devices/DeviceAccessListView")};
     }
-    return views;
+    views += {QStringLiteral("MainWindow/AppBarEnd"), QStringLiteral("MainWindow/SearchOverlay"),
+              QStringLiteral("MainWindow/Notices"), QStringLiteral("MainWindow/SlidingExpansion")};
+
+    QList<QUrl> urls = {SideBarEntries::view(m_navigation.currentPage())};
+    for (const QString &view : std::as_const(views))
+        urls += QUrl(QStringLiteral("qrc:/Ostrane/%1.qml").arg(view));
+    return urls;
 }
 
 void ViewerScreenState::checkSignedInUser()
