@@ -175,6 +175,16 @@ private slots:
         m_scene->key(Qt::Key_Return);
         QCOMPARE(sent(), (QList<QVariantList>{{"renameItem", true, "b.txt", "new name"}}));
         QVERIFY(!m_scene->find("fileManagerRenameInput"));
+        QCOMPARE(m_scene->focused(), "localExplorerRow_2");
+        list(true, "home", {"Documents/", "a.txt", "new name"});
+        m_scene->settle();
+
+        // The key that ends it doesn't open the folder as well.
+        m_scene->key(Qt::Key_Home);
+        m_scene->key(Qt::Key_F2);
+        m_scene->type("Letters");
+        m_scene->key(Qt::Key_Return);
+        QCOMPARE(sent(), (QList<QVariantList>{{"renameItem", true, "Documents", "Letters"}}));
     }
 
     void theKeyboardIsHereUntilTheDesktopIsPressed()
@@ -191,6 +201,11 @@ private slots:
         m_scene->key(Qt::Key_Return);
         m_scene->key(Qt::Key_Backspace);
         QCOMPARE(sent(), (QList<QVariantList>{{"enterFolder", true, "Documents"}, {"upFolder", true}}));
+
+        m_scene->key(Qt::Key_Tab);
+        QCOMPARE(m_scene->focused(), "localExplorerRefreshButton");
+        m_scene->click("localExplorerRow_1");
+        QCOMPARE(m_scene->focused(), "localExplorerRow_1");
 
         m_scene->clickAt({780, 480});
         QTRY_COMPARE(m_scene->focused(), "remoteDesktop");

@@ -48,7 +48,10 @@ FocusScope {
                 anchors.fill: parent
                 view: explorer.view
                 name: tile.name
-                onPressed: grid.currentIndex = tile.index
+                onPressed: {
+                    grid.currentIndex = tile.index
+                    grid.forceActiveFocus(Qt.MouseFocusReason)
+                }
             }
         }
 

@@ -69,14 +69,25 @@ FocusScope {
                 anchors.fill: parent
                 view: explorer.view
                 name: row.name
-                onPressed: list.currentIndex = row.index
+                onPressed: {
+                    list.currentIndex = row.index
+                    list.forceActiveFocus(Qt.MouseFocusReason)
+                }
             }
             Loader {
+                readonly property bool isWanted: row.isRenaming
+
                 parent: row
                 x: 20
                 y: 2
                 width: Math.max(90, titles.layout.widths.length > 0 ? titles.layout.widths[0] - x : 0)
-                active: row.isRenaming
+                active: false
+                onIsWantedChanged: {
+                    // A field that went with the keyboard would leave it to the remote desktop.
+                    if (!isWanted && activeFocus)
+                        row.forceActiveFocus(Qt.OtherFocusReason)
+                    active = isWanted
+                }
                 sourceComponent: FileRenameField { view: explorer.view }
                 onLoaded: {
                     // The list gives its current row the focus, and keeps that row when it scrolls out of sight.

@@ -17,6 +17,8 @@ LUMOTextField {
     onEdited: text => view.newName = text
     onSubmitted: text => FileManagerModel.rename(view, text)
     Keys.onEscapePressed: view.endRename()
+    // Enter would otherwise open the folder that gets the name, and the arrows would leave the field.
+    Keys.onPressed: event => event.accepted = event.key !== Qt.Key_Tab && event.key !== Qt.Key_Backtab
     // Only now: from here on the text is what is typed.
     Component.onCompleted: text = view.newName
 }

@@ -17,6 +17,10 @@ FileDetails {
         parent: row
         anchors.fill: parent
         cursorShape: Qt.PointingHandCursor
+        onPressed: {
+            row.ListView.view.currentIndex = row.index
+            row.ListView.view.forceActiveFocus(Qt.MouseFocusReason)
+        }
         onClicked: row.transfers.press(row.index)
     }
 }
