@@ -65,6 +65,15 @@ FileTransfer::FileTransfer(FeatureWindow &window, SharedFolders &folders, const 
     m_actions.on("cancelTransfer", [this](qint64 idA, qint64 idB) { cancel(idA, idB); });
 }
 
+void FileTransfer::loseDesktop()
+{
+    m_carrying.stop();
+    for (const Transfer &transfer : m_transfers)
+        end(transfer, QLatin1StringView("failedTransfer"));
+    m_transfers.clear();
+    m_data.call(QLatin1StringView("enable"), false);
+}
+
 void FileTransfer::begin()
 {
     m_local.emplace(true, m_folders.root(true));

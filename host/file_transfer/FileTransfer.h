@@ -22,6 +22,7 @@ public:
     FileTransfer(FeatureWindow &window, SharedFolders &folders, const QString &remoteName);
 
     void showDesktop() override { m_data.call(QLatin1StringView("enable"), true); }
+    void loseDesktop() override;
 
     static inline qint64 bytesPerSecond = 8'000'000;
 

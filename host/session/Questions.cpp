@@ -105,6 +105,6 @@ void Questions::check(const QVariantList &responses)
     if (m_user != known[QStringLiteral("user")].toString()
         || answerTo(QStringLiteral("password"), responses) != known[QStringLiteral("password")])
         return askWho(QStringLiteral("The account or the password is wrong."));
-    m_channel.call(QLatin1StringView("endInteractiveTextConversation"));
+    end();
     emit passed();
 }

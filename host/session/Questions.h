@@ -11,6 +11,7 @@ public:
     explicit Questions(FeatureWindow &window);
 
     void ask() { askWho({}); }
+    void end() { m_channel.call(QLatin1StringView("endInteractiveTextConversation")); }
 
 signals:
     void passed();

@@ -214,6 +214,7 @@ void Session::loseConnection(const QString &reason)
     }
     View &first = m_views.at(0);
     first.window->signOn().showEnd(reason);
+    first.window->features().tell(&Feature::loseDesktop);
     first.window->placement().clearTexture();
     first.screen.reset();
     first.thumbnails.clear();

@@ -54,9 +54,12 @@ void SignOn::begin()
 
 void SignOn::showEnd(const QString &reason)
 {
+    // Without a connection there is nothing to answer.
+    for (HostChannel *prompt : {&m_security, &m_askPassword})
+        prompt->call(QLatin1StringView("dismissPrompt"));
+    m_questions.end();
     m_progress.call(QLatin1StringView("connectionEnded"));
-    if (!reason.isEmpty())
-        showProgress(reason);
+    showProgress(reason.isEmpty() ? QStringLiteral("The connection to %1 is lost.").arg(m_device.name) : reason);
 }
 
 void SignOn::showProgress(const QString &text)

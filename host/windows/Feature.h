@@ -48,6 +48,8 @@ public:
     virtual void start() {}
     // In a session's window: it shows the remote desktop from now on.
     virtual void showDesktop() {}
+    // The connection is lost, and the desktop gone with it.
+    virtual void loseDesktop() {}
 
 protected:
     FeatureWindow &window() const { return m_window; }

@@ -157,6 +157,17 @@ private slots:
         QVERIFY(size < end[3].toLongLong());
         QVERIFY(QDir(f.folders.arrivals()).isEmpty());
     }
+
+    void aLostConnectionEndsWhatIsUnderWay()
+    {
+        Fixture f;
+        f.ask("transferItem", values(true, QString("Setup.tar.gz"), QString("home"), QString("home")));
+        QTRY_VERIFY(!QDir(f.folders.arrivals()).isEmpty());
+        f.feature.loseDesktop();
+        QVERIFY(f.hasEnded("failedTransfer"));
+        QCOMPARE(f.link.calls.last().argument, QVariant(false));
+        QVERIFY(QDir(f.folders.arrivals()).isEmpty());
+    }
 };
 
 TEST_CASE(FileTransferTest)
