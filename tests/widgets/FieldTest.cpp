@@ -2,8 +2,32 @@
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 
+#include "lumo_theme/theme/OstrDazozevAppTheme.h"
+
 #include <QClipboard>
 #include <QGuiApplication>
+
+#include <cmath>
+
+namespace {
+
+// How bright a colour is to people, and how far two are apart: 1 for the same, 21 for black on white.
+double brightness(QRgb colour)
+{
+    const auto part = [](int value) {
+        const double share = value / 255.0;
+        return share <= 0.03928 ? share / 12.92 : std::pow((share + 0.055) / 1.055, 2.4);
+    };
+    return 0.2126 * part(qRed(colour)) + 0.7152 * part(qGreen(colour)) + 0.0722 * part(qBlue(colour));
+}
+
+double contrast(QRgb one, QRgb other)
+{
+    const auto [darker, brighter] = std::minmax(brightness(one), brightness(other));
+    return (brighter + 0.05) / (darker + 0.05);
+}
+
+} // namespace
 
 class FieldTest : public QObject
 {
@@ -39,6 +63,46 @@ private slots:
         scene.click("other");
         QCOMPARE(scene.root()->property("lost").toStringList(), QStringList("three"));
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void canBeReadInBothThemes_data()
+    {
+        QTest::addColumn<QByteArray>("control");
+        QTest::addColumn<bool>("isField");
+        for (const char *field : {"InputTextField { hintText: 'HIT' }", "InputTextField { labelText: 'HIT' }",
+                                  "LUMOTextArea { hintText: 'HIT' }", "LumoOutlinedTextField { hintText: 'HIT' }",
+                                  "LumoOutlinedTextField { labelText: 'HIT' }"})
+            QTest::newRow(field) << QByteArray(field) << true;
+        for (const char *button :
+             {"CancelButton { text: 'HIT' }", "AlternativeButton { text: 'HIT' }", "SecondaryButton { text: 'HIT' }",
+              "SecondaryOutlineButton { text: 'HIT' }", "LumoOutlinedButton { text: 'HIT' }"})
+            QTest::newRow(button) << QByteArray(button) << false;
+    }
+    void canBeReadInBothThemes()
+    {
+        QFETCH(QByteArray, control);
+        QFETCH(const bool, isField);
+        control.replace("{", "{ objectName: 'it'; x: 20; y: 20; ");
+        OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
+        const auto light = qScopeGuard([&] { theme.show(false); });
+        QmlScene scene("import Ostrane.LumoTheme\nimport Ostrane.Widgets\n"
+                       "Rectangle { width: 300; height: 140; color: Theme.colors.surfaceContainerLowest\n"
+                       + control + " }");
+        const QRect place = QRectF(scene.item("it").position(), scene.item("it").size()).toRect();
+        for (const bool isDark : {false, true}) {
+            theme.show(isDark);
+            const QImage picture = scene.picture();
+            const QRect inside = place.adjusted(5, 5, -5, -5);
+            const QRgb ground = picture.pixel(inside.topLeft());
+            double text = 1;
+            for (int y = inside.top(); y <= inside.bottom(); ++y) {
+                for (int x = inside.left(); x <= inside.right(); ++x)
+                    text = std::max(text, contrast(picture.pixel(x, y), ground));
+            }
+            QVERIFY2(text >= 4.5, qPrintable(QString::number(text)));
+            const double edge = contrast(picture.pixel(place.left(), place.center().y()), picture.pixel(0, 0));
+            QVERIFY2(!isField || edge >= 3, qPrintable(QString::number(edge)));
+        }
     }
 
     void keepsOnlyIntegers()
@@ -150,6 +214,11 @@ private slots:
         QCOMPARE(heard(), QStringList("Office1"));
         scene.click("other");
         QCOMPARE(heard(), QStringList({"Office1", "Changed meanwhile2"}));
+        scene.click("label");
+        scene.type("3");
+        scene.key(Qt::Key_Escape);
+        QVERIFY(!scene.find("labelTextField"));
+        QCOMPARE(heard().size(), 2);
         QCOMPARE(scene.warnings(), QStringList());
     }
 };

@@ -13,7 +13,7 @@ T.TextField {
     required property int index
     property bool isHighlighted
     readonly property color borderColor: activeFocus ? Theme.colors.primary
-                                       : isHighlighted ? Theme.alpha(Theme.colors.primaryContainer, 0x80) : Theme.alpha(Theme.colors.outline, 0x47)
+                                       : isHighlighted ? Theme.colors.primaryContainer : Theme.colors.outline
 
     objectName: "codeEntryBox" + (index + 1)
     implicitWidth: 28
@@ -36,7 +36,7 @@ T.TextField {
         radius: 2
         color: "transparent"
         border.width: box.activeFocus ? 2 : 1
-        border.color: Theme.blend(box.borderColor, Theme.colors.surfaceContainerLowest)
+        border.color: box.borderColor
     }
 
     Keys.onPressed: event => event.accepted = boxes.press(index, event.key, event.modifiers)

@@ -12,7 +12,7 @@ LumoRectangle {
     implicitHeight: 25
     radius: 2
     color: "transparent"
-    border.color: Theme.alpha(Theme.colors.outlineVariant, 0x3D)
+    border.color: Theme.colors.outline
 
     LUMOTextField {
         id: field

@@ -25,7 +25,6 @@ Item {
         width: parent.width - 16
         boxHeight: 22
         textStyle: Theme.typography.headlineSmall(10)
-        hintColor: Theme.colors.outline
         fillColor: Theme.colors.surfaceContainerLow
         outlineWidth: 0
         cursorColor: Theme.colors.primaryContainer

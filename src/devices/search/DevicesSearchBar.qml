@@ -20,7 +20,7 @@ LumoSearchBar {
     background: LumoRectangle {
         radius: field.radius
         color: field.backgroundColor
-        border.color: field.activeFocus ? Theme.colors.primaryContainer : Theme.colors.outlineVariant
+        border.color: field.activeFocus ? Theme.colors.primaryContainer : Theme.colors.outline
     }
     textStyle: Theme.typography.bodyMedium(14)
     // Who opens the window to get to a computer can type its name at once.

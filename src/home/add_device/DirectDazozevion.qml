@@ -27,7 +27,6 @@ FocusScope {
                 width: parent.width
                 boxHeight: 40
                 textStyle: Theme.typography.bodyMedium(14)
-                outlineColor: Theme.colors.outlineVariant
                 input.inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText
                 onSubmitted: AddDeviceFlow.connectTo(address.text, name.text)
             }
@@ -49,7 +48,6 @@ FocusScope {
                 objectName: "inviteFlowDirectDazozevionHostTextField"
                 focus: true
                 hintText: AppLocalizations.add_device_direct_dazozev_host_eg
-                hintColor: Theme.colors.outline
             }
             Rectangle {
                 width: parent.width
@@ -85,7 +83,6 @@ FocusScope {
                         objectName: "inviteFlowDirectDazozevionNameTextField"
                         fillColor: Theme.colors.surfaceContainerLowest
                         hintText: AppLocalizations.add_device_direct_dazozev_name_eg
-                        hintColor: Theme.colors.outline
                     }
                 }
             }

@@ -28,7 +28,6 @@ Column {
         width: parent.width
         implicitHeight: 46
         textStyle: Theme.typography.bodySmall(12)
-        outlineColor: Theme.colors.outlineVariant
         focusedOutlineColor: Theme.colors.primaryContainer
         hintText: AppLocalizations.add_device_enter_emails
         input.inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | Qt.ImhEmailCharactersOnly

@@ -15,7 +15,7 @@ T.Button {
     property real tooltipMaximumWidth: 400
     property real minimumWidth: 56
     property var textStyle: Theme.typography.labelLarge(14)
-    property color foregroundColor: Theme.colors.primaryContainer
+    property color foregroundColor: Theme.colors.primary
     property color disabledForegroundColor: Theme.alpha(Theme.colors.onSurface, 0x61)
     property color backgroundColor: "transparent"
     property color disabledBackgroundColor: backgroundColor

@@ -4,7 +4,7 @@ import Ostrane.Widgets
 
 // An action beside the main one.
 AppButton {
-    property color color: Theme.colors.primaryContainer
+    property color color: Theme.colors.primary
 
     horizontalPadding: 32
     foregroundColor: color

@@ -13,7 +13,6 @@ FocusScope {
     property var textStyle: Theme.typography.bodySmall()
     property alias color: input.color
     property string hintText
-    property color hintColor: Theme.readableHint
     property color fillColor: "transparent"
     property color outlineColor: Theme.colors.outline
     property color focusedOutlineColor: outlineColor
@@ -67,7 +66,7 @@ FocusScope {
                 wrapMode: Text.Wrap
                 text: area.hintText
                 textStyle: area.textStyle
-                color: area.hintColor
+                color: Theme.readableHint
             }
         }
     }

@@ -25,7 +25,6 @@ FocusScope {
     property string hintText
     property string errorText
     property var hintStyle: textStyle
-    property color hintColor: Theme.readableHint
 
     property color fillColor: "transparent"
     property color outlineColor: Theme.colors.outline
@@ -149,7 +148,7 @@ FocusScope {
         elide: Text.ElideRight
         text: field.hintText
         textStyle: field.hintStyle
-        color: field.hintColor
+        color: Theme.readableHint
     }
 
     Loader {

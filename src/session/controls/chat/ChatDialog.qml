@@ -44,7 +44,6 @@ PressRegion {
             typingArea: panel
             text: ChatModel.draft
             hintText: AppLocalizations.chat_hint
-            outlineColor: Theme.alpha(Theme.colors.outlineVariant, 61)
             focusedOutlineColor: outlineColor
             focusedOutlineWidth: 2
             onEdited: text => ChatModel.draft = text

@@ -84,7 +84,6 @@ AlertFrame {
             boxHeight: 40
             radius: 8
             fillColor: "transparent"
-            outlineColor: Theme.alpha(Theme.colors.outlineVariant, 61)
             typingArea: dialog.contentItem
             enabled: ElevationModel.useCredentials
             labelText: AppLocalizations.pre_conn_sign_in_username
@@ -100,7 +99,6 @@ AlertFrame {
             boxHeight: 40
             radius: 8
             fillColor: "transparent"
-            outlineColor: Theme.alpha(Theme.colors.outlineVariant, 61)
             typingArea: dialog.contentItem
             enabled: ElevationModel.useCredentials
             labelText: AppLocalizations.sign_in_password
