@@ -67,15 +67,9 @@ FocusScope {
             suffixIcon: eye
             onAccepted: Analytics.press(password, "", objectName, () => fields.submitted())
 
-            LumoFieldButton {
+            LumoEyeButton {
                 id: eye
-                property bool shows
                 objectName: "signInShowPasswordButton"
-                focusPolicy: Qt.TabFocus
-                padding: 10
-                icon.name: shows ? "eyeOff" : "eye"
-                text: shows ? AppLocalizations.btn_hide : AppLocalizations.btn_show
-                onClicked: shows = !shows
             }
         }
         Item { width: 1; height: 32 }

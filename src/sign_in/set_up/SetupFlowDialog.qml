@@ -104,12 +104,11 @@ Rectangle {
                     objectName: "setUpPasswordField"
                     width: parent.width
                     hintText: AppLocalizations.sign_in_joiner_password_hint
-                    hintColor: Theme.colors.outline
                     errorText: SetUpFlowBloc.passwordError
                     errorMaxLines: 3
-                    obscureText: !shows.isOn
+                    obscureText: !eye.shows
                     inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | Qt.ImhSensitiveData
-                    suffixIcon: end
+                    suffixIcon: eye
                     Accessible.name: helper.text
                     onTextEdited: SetUpFlowBloc.passwordEdited()
                     onAccepted: page.save()
@@ -118,28 +117,9 @@ Rectangle {
                         forceActiveFocus()
                     }
 
-                    Item {
-                        id: end
-                        width: shows.width + 8
-                        height: shows.height
-
-                        Clickable {
-                            id: shows
-                            property bool isOn
-                            readonly property bool focusInside: true
-                            objectName: "setUpShowPasswordButton"
-                            x: 4
-                            horizontalPadding: 8
-                            verticalPadding: 4
-                            recorded: false
-                            text: isOn ? AppLocalizations.btn_hide : AppLocalizations.btn_show
-                            onTapped: isOn = !isOn
-
-                            LumoText {
-                                text: shows.text
-                                color: Theme.colors.onSurfaceVariant
-                            }
-                        }
+                    LumoEyeButton {
+                        id: eye
+                        objectName: "setUpShowPasswordButton"
                     }
                 }
                 Clickable {

@@ -1,5 +1,4 @@
 import QtQuick
-import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Widgets
 
@@ -11,7 +10,7 @@ import Ostrane.Widgets
 InputTextField {
     id: field
 
-    property bool shown
+    property alias shown: eye.shows
     // One component may stand for both lines of a form.
     property bool secret: true
     property alias showButtonName: eye.objectName
@@ -25,17 +24,10 @@ InputTextField {
     input.inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | (secret ? Qt.ImhSensitiveData : 0)
     suffixIcon: secret ? eye : null
 
-    LumoFieldButton {
+    LumoEyeButton {
         id: eye
         objectName: "inputTextFieldShowTextButton"
         visible: field.secret
         anchors.verticalCenter: parent.verticalCenter
-        focusPolicy: Qt.TabFocus
-        padding: 8
-        size: 20
-        icon.name: field.shown ? "eyeOff" : "eye"
-        color: Theme.colors.outline
-        text: field.shown ? AppLocalizations.btn_hide : AppLocalizations.btn_show
-        onClicked: field.shown = !field.shown
     }
 }

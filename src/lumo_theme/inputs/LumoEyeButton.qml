@@ -1,0 +1,17 @@
+import QtQuick
+import Ostrane.L10n
+import Ostrane.LumoTheme
+
+// At the end of a field for a password: whether that `shows` what is typed.
+LumoFieldButton {
+    property bool shows
+    readonly property bool focusInside: true
+
+    focusPolicy: Qt.TabFocus
+    padding: 8
+    size: 20
+    color: Theme.colors.outline
+    icon.name: shows ? "eyeOff" : "eye"
+    text: shows ? AppLocalizations.btn_hide : AppLocalizations.btn_show
+    onClicked: shows = !shows
+}
