@@ -18,6 +18,7 @@ Row {
         width: 24
         height: 24
         recorded: false
+        tooltip: text
         LumoIcon {
             anchors.centerIn: parent
             icon: button.icon.name

@@ -52,6 +52,7 @@ Item {
         active: button.active
         sourceComponent: Clickable {
             eventName: button.eventName
+            tooltip: button.text
             // The keyboard has its own way to what it does.
             focusPolicy: Qt.NoFocus
             Accessible.ignored: true

@@ -14,7 +14,7 @@ Clickable {
     implicitWidth: 45
     implicitHeight: 25
     recorded: false
-    Accessible.name: AppLocalizations.da_filter_search
+    tooltip: AppLocalizations.da_filter_search
     onTapped: {
         menu.active = true
         menu.popup.toggle()

@@ -154,7 +154,7 @@ DAExtraSideLayout {
                 anchors.rightMargin: 12
                 anchors.verticalCenter: parent.verticalCenter
                 padding: 4
-                text: AppLocalizations.btn_close
+                tooltip: AppLocalizations.btn_close
                 onTapped: FavoritesModel.bulkSelectionMode = false
 
                 LumoIcon {

@@ -32,6 +32,9 @@ void LumoTooltips::toggle(QQuickItem *item, const QString &message, bool shown, 
         }
         m_popup->setParent(this);
     }
+    // Left without its item, it would take the next press.
+    disconnect(m_gone);
+    m_gone = connect(item, &QObject::destroyed, m_popup, [this] { m_popup->setProperty("visible", false); });
     m_popup->setProperty("parent", QVariant::fromValue(item));
     m_popup->setProperty("text", message);
     m_popup->setProperty("verticalOffset", verticalOffset);

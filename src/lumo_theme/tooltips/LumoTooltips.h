@@ -27,4 +27,5 @@ public:
 private:
     QQmlEngine *m_engine;
     QPointer<QObject> m_popup;
+    QMetaObject::Connection m_gone; // of the item that it explains
 };

@@ -50,7 +50,7 @@ Item {
                 y: 2
                 width: 32
                 height: 32
-                text: AppLocalizations.btn_close
+                tooltip: AppLocalizations.btn_close
                 onTapped: FileManagerModel.startFileManager(false)
 
                 LumoIcon {

@@ -131,7 +131,7 @@ LumoDialog {
             width: 32
             height: 32
             recorded: false
-            Accessible.name: AppLocalizations.btn_close
+            tooltip: AppLocalizations.btn_close
             onTapped: dialog.close()
 
             LumoIcon {

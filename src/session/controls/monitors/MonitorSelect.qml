@@ -41,7 +41,7 @@ LumoDialog {
             width: 32
             height: 32
             recorded: false
-            text: AppLocalizations.btn_close
+            tooltip: AppLocalizations.btn_close
             onTapped: MonitorSelectModel.hideChooser()
 
             LumoIcon {

@@ -34,7 +34,7 @@ DesktopPanel {
         height: 32
         recorded: false
         focusPolicy: Qt.NoFocus
-        Accessible.name: AppLocalizations.btn_close
+        tooltip: AppLocalizations.btn_close
         onTapped: ScreenRecorderModel.hideMessage()
 
         LumoIcon {
