@@ -105,6 +105,30 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void whatIsOffDoesntLightUp_data()
+    {
+        QTest::addColumn<QByteArray>("control");
+        for (const char *control :
+             {"PrimaryButton { text: 'Go' }", "CancelButton { text: 'Go' }", "LumoFilledButton { text: 'Go' }",
+              "LumoOutlinedButton { text: 'Go' }", "LumoTextButton { text: 'Go' }",
+              "LumoIconButton { icon.name: 'close' }", "LumoSquareOutlineIconButton { icon.name: 'close' }",
+              "LumoMenuItemButton { text: 'Go' }", "LumoRadio { }", "LumoRadioListTile { text: 'Go' }",
+              "LumoSwitch { }", "CustomSwitch { }", "LumoCheckbox { }", "CheckboxWithText { text: 'Go' }",
+              "CopyIconButton { }", "CustomMenuItemButton { text: 'Go' }", "DropDownMenu { text: 'Go' }",
+              "Chip { text: 'Go' }"})
+            QTest::newRow(control) << QByteArray(control);
+    }
+    void whatIsOffDoesntLightUp()
+    {
+        QFETCH(QByteArray, control);
+        control.replace("{", "{ objectName: 'off'; enabled: false; x: 20; y: 20; ");
+        QmlScene scene("import Ostrane.LumoTheme\nimport Ostrane.Widgets\nItem { width: 300; height: 100\n" + control
+                       + " }");
+        const QImage before = scene.picture();
+        scene.hover("off");
+        QCOMPARE(scene.picture(), before);
+    }
+
     void radioButtonsAreChosenByArrows()
     {
         QmlScene scene(R"(

@@ -17,7 +17,7 @@ Clickable {
 
     background: LumoButtonBackground {
         radius: 4
-        color: Theme.alpha(Theme.colors.onSurface, button.hovered || button.down ? 0x14 : 0)
+        color: Theme.alpha(Theme.colors.onSurface, button.enabled && button.hovered || button.down ? 0x14 : 0)
     }
 
     Item {

@@ -34,7 +34,7 @@ T.Button {
 
     background: LumoButtonBackground {
         radius: control.look.radius
-        color: Theme.blend(control.look.overlay(control.visualFocus, control.hovered, control.down),
+        color: Theme.blend(control.look.overlay(control.visualFocus, control.enabled && control.hovered, control.down),
                            control.selected ? control.selectedBackgroundColor : control.look.background)
     }
 

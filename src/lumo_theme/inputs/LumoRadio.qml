@@ -29,7 +29,7 @@ LumoPressable {
         width: 40
         height: 40
         radius: 20
-        visible: radio.hovered || radio.down
+        visible: radio.enabled && radio.hovered || radio.down
         color: Theme.alpha(radio.selected ? Theme.colors.primary : Theme.colors.onSurface, 0x14)
     }
 }

@@ -44,7 +44,7 @@ Clickable {
             anchors.centerIn: parent
             width: row.width + 8
             height: row.height + 8
-            visible: button.modelData.toggleable && (button.modelData.selected || button.hovered)
+            visible: button.modelData.toggleable && (button.modelData.selected || button.enabled && button.hovered)
             color: Theme.alpha(Theme.colors.outlineVariant, 0x80)
         }
 

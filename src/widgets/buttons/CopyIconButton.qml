@@ -40,7 +40,7 @@ T.Button {
 
     background: LumoButtonBackground {
         radius: width / 2
-        color: Theme.alpha(Theme.colors.primaryContainer, !control.copied && (control.hovered || control.down) ? 0x14 : 0)
+        color: Theme.alpha(Theme.colors.primaryContainer, !control.copied && (control.enabled && control.hovered || control.down) ? 0x14 : 0)
     }
 
     onClicked: {

@@ -73,7 +73,7 @@ LumoPressable {
             width: parent.width
             height: parent.height + (surface.isFirst !== surface.isLast ? surface.corner : 0)
             radius: surface.isFirst || surface.isLast ? surface.corner : 0
-            color: Theme.menuButton.overlay(entry.activeFocus, entry.hovered, entry.down)
+            color: Theme.menuButton.overlay(entry.activeFocus, entry.enabled && entry.hovered, entry.down)
         }
         LumoRectangle {
             width: parent.width

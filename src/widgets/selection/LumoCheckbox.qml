@@ -51,7 +51,7 @@ LumoPressable {
         width: 28
         height: 28
         radius: 14
-        color: Theme.alpha(box.value ? Theme.colors.primaryContainer : Theme.colors.onSurface, box.hovered || box.down ? 0x14 : 0)
+        color: Theme.alpha(box.value ? Theme.colors.primaryContainer : Theme.colors.onSurface, box.enabled && box.hovered || box.down ? 0x14 : 0)
     }
 
     onClicked: {

@@ -49,7 +49,7 @@ LumoPressable {
 
     background: LumoButtonBackground {
         radius: 4
-        color: Theme.alpha(Theme.colors.onSurface, tile.hovered || tile.down ? 0x0A : 0)
+        color: Theme.alpha(Theme.colors.onSurface, tile.enabled && tile.hovered || tile.down ? 0x0A : 0)
     }
 
     onClicked: if (!selected) chosen()
