@@ -74,6 +74,9 @@ private slots:
                         Repeater { model: 9; CustomMenuItemButton { text: 'Entry' } }
                     }
                 }
+                Clickable { objectName: 'end'; x: 340; y: 120; width: 40; height: 30; recorded: false; onTapped: wide.toggle()
+                    CustomMenu { id: wide; objectName: 'wide'; minimumWidth: 150; CustomMenuItemButton { text: 'One' } }
+                }
                 Clickable { objectName: 'elsewhere'; x: 150; y: 200; width: 50; height: 30; recorded: false; onTapped: left.openBy(this) }
             })");
         scene.click("low");
@@ -97,6 +100,11 @@ private slots:
         scene.click("elsewhere");
         scene.settle();
         QCOMPARE(place(), QRectF(50, 104, 150, 90));
+        scene.key(Qt::Key_Escape);
+        scene.settle();
+        scene.click("end");
+        scene.settle();
+        QCOMPARE(scene.item("wide").mapToScene({0, 0}), QPointF(230, 150));
         QCOMPARE(scene.warnings(), QStringList());
     }
 

@@ -34,6 +34,7 @@ T.Popup {
                                     && corner.y - offset - height > margins
     // Beside the menu that it belongs to there may be room on one side only.
     readonly property bool opensLeft: isSubmenu && corner.x + width + margins > room.width
+    readonly property bool endsWithAnchor: rightToLeft || !isSubmenu && corner.x + width + margins > room.width
 
     function toggle() {
         if (opened)
@@ -58,7 +59,7 @@ T.Popup {
         MenuKeys.move(column, true)
     }
 
-    x: opensLeft ? -width : place.x + (rightToLeft ? place.width - width : 0)
+    x: opensLeft ? -width : place.x + (endsWithAnchor ? place.width - width : 0)
     y: opensUp ? place.y - offset - height : place.y + place.height + offset
     implicitWidth: Math.min(maximumWidth, room.width - 2 * margins, Math.max(minimumWidth, implicitContentWidth + leftPadding + rightPadding))
     implicitHeight: Math.min(maximumHeight, room.height - 2 * margins, implicitContentHeight + topPadding + bottomPadding)
