@@ -1,8 +1,9 @@
 import QtQuick
 import Ostrane.Devices
+import Ostrane.LumoTheme
 
 // Whether a device can be reached, at a glance.
-Rectangle {
+LumoRectangle {
     property int presence
     property real size: 5
 
