@@ -29,7 +29,7 @@ Row {
             color: Theme.colorExt.darkGreen
         }
     }
-    Rectangle {
+    LumoRectangle {
         objectName: "codeDazozevActiveDot"
         anchors.verticalCenter: parent.verticalCenter
         visible: CodeDazozevAccess.isListening && (CodeDazozevAccess.isRestricted || collapsed)

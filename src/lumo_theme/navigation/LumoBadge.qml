@@ -19,7 +19,7 @@ Item {
         anchors.fill: parent
     }
 
-    Rectangle {
+    LumoRectangle {
         // The dot lies inside the corner, a count begins above the middle and grows outwards.
         x: badge.isDot ? badge.width - width : badge.width - 12
         y: badge.isDot ? 0 : -4
