@@ -211,7 +211,13 @@ private slots:
         show(round(2, {edit("password", false)}));
         QTRY_COMPARE(scene.focused(), "interactiveText-passwordTextField");
         QCOMPARE(scene.property("interactiveText-password", "text"), "");
-        show(round(3, {check("trust", false), choice("place", 5)}));
+        // Below a long text it scrolls into view.
+        scene.settle();
+        show(round(3, QVariantList(15, message("Hello")) << edit("code", false)));
+        QTRY_COMPARE(scene.focused(), "interactiveText-codeTextField");
+        scene.settle();
+        QVERIFY(scene.centre("interactiveText-code").y() + 20 < scene.centre("interactiveTextSignIn").y() - 16);
+        show(round(4, {check("trust", false), choice("place", 5)}, true));
         enable("buttonOk", true);
         QTRY_COMPARE(scene.focused(), "interactiveTextSignIn");
         scene.settle();

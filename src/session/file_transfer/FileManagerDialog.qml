@@ -45,6 +45,8 @@ Item {
             }
 
             Clickable {
+                readonly property bool focusInside: true
+
                 objectName: "fileManagerCloseButton"
                 x: parent.width - width - 8
                 y: 2

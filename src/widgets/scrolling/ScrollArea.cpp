@@ -85,6 +85,12 @@ void ScrollArea::followFocus()
     if (contentItem()->isAncestorOf(focused)) {
         m_lastFocused = focused;
         showItem(focused);
+        // What has only just been made gets its place with the next frame.
+        const auto showAgain = [this, item = QPointer(focused)] {
+            if (item && item == m_lastFocused)
+                showItem(item);
+        };
+        connect(window(), &QQuickWindow::afterAnimating, this, showAgain, Qt::SingleShotConnection);
     } else if (!isInPopup(focused)) {
         m_lastFocused = nullptr;
     }
@@ -93,7 +99,8 @@ void ScrollArea::followFocus()
 void ScrollArea::showItem(QQuickItem *item)
 {
     constexpr qreal margin = 8;
-    const QRectF place = item->mapRectToItem(contentItem(), item->boundingRect());
+    // The bounding rectangle of a field is that of its text.
+    const QRectF place = item->mapRectToItem(contentItem(), QRectF({}, item->size()));
     const auto scrolled = [](qreal at, qreal length, qreal start, qreal end, qreal whole) {
         if (end - start > length)
             return at; // it can't be seen whole anyway
