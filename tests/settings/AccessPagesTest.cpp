@@ -208,6 +208,21 @@ private slots:
         QCOMPARE(changes(), QStringList());
     }
 
+    // The next one moves to where the button was pressed.
+    void aBurstOfPressesRemovesOnePerson()
+    {
+        window.server.add("Authentication", "SystemAuth");
+        open("usersAndPerms");
+        push("updateSystemAuthPrincipals", QVariantList{person("alice"), person("bob")});
+        scene->settle();
+        changes();
+        click("principalListTile0.principalListTile0Actions.principalDeleteButton");
+        push("updateSystemAuthPrincipals", QVariantList{person("bob")});
+        scene->settle();
+        click("principalListTile0.principalListTile0Actions.principalDeleteButton");
+        QCOMPARE(changes(), QStringList("remove SystemAuth 0"));
+    }
+
     void aRefusedMethodIsShownWithTheReason()
     {
         window.server.refused.append("Authentication");

@@ -2,6 +2,7 @@ import QtQuick
 import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Settings
+import Ostrane.Shell
 import Ostrane.Widgets
 
 // Somebody who may connect, and what can be done about that.
@@ -51,8 +52,9 @@ LumoSimpleListTile {
             enabled: tile.canBeDeleted
             icon.name: "delete"
             tooltip: AppLocalizations.inbound_settings_users_and_perms_remove
-            eventName: "removePrincipal"
-            onTapped: InboundUsersAndPermsModel.remove(tile.key)
+            recorded: false
+            // Of a burst one press counts in the whole list: the next person moves under the pointer.
+            onTapped: Analytics.press(tile.ListView.view, "removePrincipal", "", () => InboundUsersAndPermsModel.remove(tile.key))
         }
     }
 }
