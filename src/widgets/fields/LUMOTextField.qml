@@ -107,7 +107,8 @@ FocusScope {
         leftPadding: field.prefixIcon ? start.width : field.horizontalContentPadding
         rightPadding: field.suffixIcon ? end.width : field.horizontalContentPadding
         focus: true
-        clip: true
+        // Only when it must: drawn in software, a text that is cut twice stays behind where it no longer is.
+        clip: contentWidth > width - leftPadding - rightPadding
         verticalAlignment: TextInput.AlignVCenter
         font: textStyle.font
         color: Theme.colors.onSurface
