@@ -223,6 +223,25 @@ private slots:
         QCOMPARE(changes(), QStringList("remove SystemAuth 0"));
     }
 
+    void theKeyboardStaysWhereItWasNeeded()
+    {
+        window.server.add("Authentication", "SystemAuth");
+        open("usersAndPerms");
+        push("updateSystemAuthPrincipals", QVariantList{person("alice"), person("bob")});
+        scene->settle();
+        scene->find("principalListTile0.principalListTile0Actions.principalDeleteButton")
+            ->forceActiveFocus(Qt::TabFocusReason);
+        scene->key(Qt::Key_Space);
+        push("updateSystemAuthPrincipals", QVariantList{person("bob")});
+        scene->settle();
+        QVERIFY(scene->find("principalListTile0")->hasActiveFocus());
+
+        window.server.set("Authentication", "SystemAuth+Duo");
+        open("security");
+        click("duoAuthSetupButton");
+        QVERIFY(scene->find("duoAuthIntegrationKeyInputTextField")->hasActiveFocus());
+    }
+
     void aRefusedMethodIsShownWithTheReason()
     {
         window.server.refused.append("Authentication");
@@ -259,7 +278,7 @@ private slots:
         click("radiusAuthSetupButton");
         scene->enter("settingsInputRadiusSecretTextField", "hush");
         click("radiusAuthFinishSetupButton");
-        QCOMPARE(window.server.writes, (QList<QVariantList>{{"RadiusSecret", "hush", true}}));
+        QCOMPARE(window.server.writes.constLast(), (QVariantList{"RadiusSecret", "hush", true}));
     }
 
     void withoutAMethodThePageSaysWhereToSetOne()

@@ -42,6 +42,15 @@ SecondStep {
             secret: false
         }
 
+        LumoText {
+            objectName: "duoAuthError"
+            width: parent.width
+            visible: text !== ""
+            wrapMode: Text.Wrap
+            text: duo.error
+            textStyle: Theme.typography.bodySmall(12)
+            color: Theme.colorExt.red
+        }
         Label {
             objectName: "duoAuthIntegrationKeyLabel"
             text: AppLocalizations.auth_duo_int_key
@@ -72,15 +81,6 @@ SecondStep {
             value: duo.apiHost
             Accessible.name: AppLocalizations.auth_duo_api_host
             onEdited: text => duo.apiHost = text
-        }
-        LumoText {
-            objectName: "duoAuthError"
-            width: parent.width
-            visible: text !== ""
-            wrapMode: Text.Wrap
-            text: duo.error
-            textStyle: Theme.typography.bodySmall(12)
-            color: Theme.colorExt.red
         }
     }
 }

@@ -18,6 +18,12 @@ Column {
     signal opened()
     signal finished()
 
+    function finish(byKey: bool) {
+        finished()
+        if (byKey && !isOpen)
+            setUp.forceActiveFocus(Qt.TabFocusReason)
+    }
+
     width: parent ? parent.width : implicitWidth
 
     PrimaryButton {
@@ -31,8 +37,13 @@ Column {
     Loader {
         objectName: step.prefix + "ExpandedContent"
         width: parent.width
+        height: active ? implicitHeight : 0
         active: step.isOpen
-        visible: active
+        // The form may open again by itself after a refusal, while people type elsewhere.
+        onLoaded: {
+            if (!(Window.activeFocusItem instanceof TextInput))
+                nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
+        }
         sourceComponent: Column {
             spacing: 16
 
@@ -62,7 +73,7 @@ Column {
                 width: Math.min(220, parent.width)
                 height: 34
                 text: AppLocalizations.auth_finish_setup
-                onTapped: step.finished()
+                onTapped: step.finish(activeFocus)
             }
         }
     }

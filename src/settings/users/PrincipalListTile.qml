@@ -19,6 +19,15 @@ LumoSimpleListTile {
     text: title
     recorded: false
 
+    function remove() {
+        const list = ListView.view
+        // Whoever goes takes the keyboard along.
+        if (deleteButton.activeFocus)
+            (list.itemAtIndex(index + 1) ?? list.itemAtIndex(index - 1))?.forceActiveFocus(Qt.TabFocusReason)
+        // Of a burst one press counts in the whole list: the next person moves under the pointer.
+        Analytics.press(list, "removePrincipal", "", () => InboundUsersAndPermsModel.remove(key))
+    }
+
     component Action: Clickable {
         id: action
 
@@ -48,13 +57,13 @@ LumoSimpleListTile {
             onTapped: Dialogs.open(Qt.resolvedUrl("DevicePasswordDialog.qml"), {person: tile.key})
         }
         Action {
+            id: deleteButton
             objectName: "principalDeleteButton"
             enabled: tile.canBeDeleted
             icon.name: "delete"
             tooltip: AppLocalizations.inbound_settings_users_and_perms_remove
             recorded: false
-            // Of a burst one press counts in the whole list: the next person moves under the pointer.
-            onTapped: Analytics.press(tile.ListView.view, "removePrincipal", "", () => InboundUsersAndPermsModel.remove(tile.key))
+            onTapped: tile.remove()
         }
     }
 }
