@@ -236,6 +236,19 @@ private slots:
         scene->settle();
         QVERIFY(scene->find("principalListTile0")->hasActiveFocus());
 
+        // Through a list that is longer than what it shows, with a button in each row.
+        QVariantList many;
+        for (int i = 0; i < 20; ++i)
+            many.append(person(QStringLiteral("bob%1").arg(i)));
+        push("updateSystemAuthPrincipals", many);
+        scene->settle();
+        scene->find("principalListTile0")->forceActiveFocus(Qt::TabFocusReason);
+        for (int i = 0; i < 38; ++i) {
+            scene->key(Qt::Key_Tab);
+            scene->settle();
+        }
+        QVERIFY(scene->find("principalListTile19")->hasActiveFocus());
+
         window.server.set("Authentication", "SystemAuth+Duo");
         open("security");
         click("duoAuthSetupButton");

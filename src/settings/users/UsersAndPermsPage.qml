@@ -72,6 +72,12 @@ SettingsPageLayout {
         }
     }
 
+    // Whoever was added stands in sight.
+    Connections {
+        target: list.model
+        function onRowsInserted(parent: var, first: int) { Qt.callLater(list.positionViewAtIndex, first, ListView.Contain) }
+    }
+
     // Made anew for somebody else, so that whatever is open on it never turns to another person.
     Repeater {
         model: page.people.selected !== "" ? [page.people.selected] : []
