@@ -176,8 +176,9 @@ private slots:
         QCOMPARE(sent(), (QList<QVariantList>{{"renameItem", true, "b.txt", "new name"}}));
         QVERIFY(!m_scene->find("fileManagerRenameInput"));
         QCOMPARE(m_scene->focused(), "localExplorerRow_2");
-        list(true, "home", {"Documents/", "a.txt", "new name"});
+        list(true, "home", {"Documents/", "a.txt", "c.txt", "new name"});
         m_scene->settle();
+        QCOMPARE(m_scene->focused(), "localExplorerRow_3");
 
         // The key that ends it doesn't open the folder as well.
         m_scene->key(Qt::Key_Home);

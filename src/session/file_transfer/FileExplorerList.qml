@@ -101,6 +101,7 @@ FocusScope {
 
         Connections {
             target: explorer.folder
+            function onReached(row) { list.currentIndex = row }
             function onFolderChanged() {
                 list.currentIndex = 0
                 list.positionViewAtBeginning()

@@ -138,9 +138,11 @@ void FileManagerModel::rename(FileView *view, const QString &newName)
     if (name.isEmpty())
         return;
     attempt("rename item", QLatin1StringView("renameItem"), values(view->isLocal(), name, newName),
-            [view, name, path = view->path()] {
-                if (view->path() == path && view->renamed() == name)
-                    view->endRename();
+            [view, name, newName, path = view->path()] {
+                if (view->path() != path || view->renamed() != name)
+                    return;
+                view->endRename();
+                view->goTo(newName);
             });
 }
 

@@ -50,6 +50,7 @@ void FileView::show(const DirectoryListing &listing)
         clearSelection();
         endRename();
         stopAsking();
+        m_awaited.clear();
     }
     if (isSameFolder && isSameOrder && !hasChangedALot(listing.entries))
         follow(listing.entries);
@@ -62,6 +63,7 @@ void FileView::show(const DirectoryListing &listing)
     select(QSet(stillSelected.begin(), stillSelected.end()));
     setToDelete({m_toDelete.path, remaining(m_toDelete)});
     emit listed();
+    reachAwaited();
     if (!isSameFolder)
         emit folderChanged();
 }
@@ -209,6 +211,20 @@ void FileView::startRename(const QString &name)
     m_newName = name;
     emit newNameChanged();
     redraw(IsRenaming);
+}
+
+void FileView::goTo(const QString &name)
+{
+    m_awaited = name;
+    reachAwaited();
+}
+
+void FileView::reachAwaited()
+{
+    if (const FileData *file = find(m_awaited)) {
+        m_awaited.clear();
+        emit reached(int(file - items().constData()));
+    }
 }
 
 void FileView::setToDelete(const FileChoice &choice)

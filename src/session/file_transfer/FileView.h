@@ -78,6 +78,8 @@ public:
 
     void startRename(const QString &name);
     Q_INVOKABLE void endRename() { startRename({}); }
+    // The keyboard goes on at this file, as soon as it's listed.
+    void goTo(const QString &name);
     // Empty when nothing is being renamed.
     const QString &renamed() const { return m_renamed; }
 
@@ -90,6 +92,7 @@ signals:
     void listed();
     // Another one than before.
     void folderChanged();
+    void reached(int row);
     void selectionChanged();
     void viewChanged();
     void newNameChanged();
@@ -106,6 +109,7 @@ private:
     void select(const QSet<QString> &names);
     void setToDelete(const FileChoice &choice);
     void redraw(Role role);
+    void reachAwaited();
 
     const bool m_isLocal;
     QString m_machineName;
@@ -120,5 +124,6 @@ private:
     bool m_showHiddenFiles = false;
     QString m_renamed;
     QString m_newName;
+    QString m_awaited;
     FileChoice m_toDelete;
 };

@@ -28,7 +28,7 @@ FocusScope {
         width: parent.width
         height: parent.height - y
         focus: true
-        activeFocusOnTab: true
+        activeFocusOnTab: count > 0
         highlightMoveDuration: 0
         model: table.transfers
         T.ScrollBar.vertical: LUMOScrollbar {}
