@@ -49,7 +49,7 @@ SecondStep {
             wrapMode: Text.Wrap
             text: duo.error
             textStyle: Theme.typography.bodySmall(12)
-            color: Theme.colorExt.red
+            color: Theme.colors.error
         }
         Label {
             objectName: "duoAuthIntegrationKeyLabel"

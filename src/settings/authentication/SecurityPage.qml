@@ -46,9 +46,21 @@ SettingsPageLayout {
             id: description
             objectName: "authSectionDescription"
             width: parent.width
+            visible: !refusal.visible
             wrapMode: Text.Wrap
             text: AppLocalizations.inbound_auth_heading_desc
             textStyle: Theme.typography.bodySmall(12)
+        }
+        // Below the menu it would be out of sight in a small window.
+        LumoText {
+            id: refusal
+            objectName: "authMethodRefusal"
+            width: parent.width
+            visible: text !== ""
+            wrapMode: Text.Wrap
+            text: AuthMethodChoice.refusal
+            textStyle: Theme.typography.bodySmall(12)
+            color: Theme.colors.error
         }
         SettingsDropDown {
             id: authentication
@@ -60,15 +72,6 @@ SettingsPageLayout {
             text: page.method?.text ?? ""
             description: page.method?.description ?? ""
             choose: value => AuthMethodChoice.choose(authentication.value, value)
-        }
-        LumoText {
-            objectName: "authMethodRefusal"
-            width: parent.width
-            visible: text !== ""
-            wrapMode: Text.Wrap
-            text: AuthMethodChoice.refusal
-            textStyle: Theme.typography.bodySmall(12)
-            color: Theme.colorExt.red
         }
         InfoRegion {
             objectName: "authSectionInfoRegion"

@@ -65,6 +65,6 @@ Column {
         wrapMode: Text.Wrap
         text: fields.form.error
         textStyle: Theme.typography.bodySmall(12)
-        color: Theme.colorExt.red
+        color: Theme.colors.error
     }
 }
