@@ -255,6 +255,18 @@ private slots:
         QVERIFY(scene->find("duoAuthIntegrationKeyInputTextField")->hasActiveFocus());
     }
 
+    void whoeverCouldNotBeAddedIsNamed()
+    {
+        window.server.add("Authentication", "SystemAuth");
+        open("usersAndPerms");
+        host.refuse(channel, "addSystemAuthPrincipal", "Not today");
+        click("addPermissionsButton");
+        scene->enter("addSysAuthNameInputTextField", "kim");
+        click("permissionDialogSaveButton");
+        QVERIFY(scene->property("messageBody", "text").toString().contains("kim couldn't be added. Not today"));
+        click("dialogYesButton");
+    }
+
     void aRefusedMethodIsShownWithTheReason()
     {
         window.server.refused.append("Authentication");

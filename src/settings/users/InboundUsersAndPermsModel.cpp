@@ -122,12 +122,15 @@ void InboundUsersAndPermsModel::edit(const QString &key, const Edit &edit)
         edit(*person);
 }
 
-void InboundUsersAndPermsModel::changeList(Principal::Kind kind, QLatin1StringView method, const QVariant &argument)
+void InboundUsersAndPermsModel::changeList(Principal::Kind kind, QLatin1StringView method, const QVariant &argument,
+                                           const QString &added)
 {
     const int number = ++m_edits;
     m_people[kind].unanswered = number;
     m_people[kind].isOutdated = true;
-    m_serverUi.call(method, argument, this, [this, kind, number](const MethodReply &) {
+    m_serverUi.call(method, argument, this, [this, kind, number, added](const MethodReply &reply) {
+        if (!added.isEmpty() && !reply.isSuccess())
+            emit additionRefused(added, reply.errorMessage());
         People &list = m_people[kind];
         if (list.unanswered != number)
             return;
@@ -193,12 +196,12 @@ void InboundUsersAndPermsModel::remove(const QString &key)
 
 void InboundUsersAndPermsModel::addSystemPrincipal(const QString &name, bool isGroup)
 {
-    changeList(Principal::SystemAccount, QLatin1StringView("addSystemAuthPrincipal"), values(name, isGroup));
+    changeList(Principal::SystemAccount, QLatin1StringView("addSystemAuthPrincipal"), values(name, isGroup), name);
 }
 
 void InboundUsersAndPermsModel::addCloudGroup(const QString &uuid, const QString &displayName)
 {
-    changeList(Principal::CloudGroup, QLatin1StringView("addCloudAuthGroup"), values(uuid, displayName));
+    changeList(Principal::CloudGroup, QLatin1StringView("addCloudAuthGroup"), values(uuid, displayName), displayName);
 }
 
 void InboundUsersAndPermsModel::clearPasswordError()

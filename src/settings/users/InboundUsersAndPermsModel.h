@@ -84,6 +84,8 @@ public:
 
 signals:
     void changed();
+    // `reason` is the host's, if it gave one.
+    void additionRefused(const QString &name, const QString &reason);
 
 private:
     using Edit = std::function<void(const Principal &person)>;
@@ -99,7 +101,9 @@ private:
 
     void take(Principal::Kind kind, const QList<Principal> &people);
     void edit(const QString &key, const Edit &edit);
-    void changeList(Principal::Kind kind, QLatin1StringView method, const QVariant &argument);
+    // `added` is whoever it adds.
+    void changeList(Principal::Kind kind, QLatin1StringView method, const QVariant &argument,
+                    const QString &added = {});
     void request();
     void finishPassword(bool stored);
 

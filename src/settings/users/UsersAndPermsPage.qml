@@ -78,6 +78,14 @@ SettingsPageLayout {
         function onRowsInserted(parent: var, first: int) { Qt.callLater(list.positionViewAtIndex, first, ListView.Contain) }
     }
 
+    Connections {
+        target: InboundUsersAndPermsModel
+        function onAdditionRefused(name: string, reason: string) {
+            MessageDialogs.show(page, {type: MessageType.Error,
+                                       message: MessageDialogs.escaped(AppLocalizations.inbound_settings_not_added(name) + " " + reason)})
+        }
+    }
+
     // Made anew for somebody else, so that whatever is open on it never turns to another person.
     Repeater {
         model: page.people.selected !== "" ? [page.people.selected] : []
