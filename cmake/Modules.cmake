@@ -25,6 +25,25 @@ function(refresh_meta_objects target)
     endif()
 endfunction()
 
+# Qt's headers and those that are named besides, read once for all targets that use them: they are most of what a file's
+# compilation costs.
+function(add_headers name libraries)
+    set(source ${CMAKE_CURRENT_BINARY_DIR}/${name}.cpp)
+    file(CONFIGURE OUTPUT ${source} CONTENT "// A library needs a source file.\n")
+    add_library(${name} STATIC ${source})
+    set_target_properties(${name} PROPERTIES AUTOMOC OFF POSITION_INDEPENDENT_CODE ON)
+    target_link_libraries(${name} PRIVATE ${libraries})
+    target_precompile_headers(${name} PRIVATE
+        <functional> <memory> <optional>
+        <QHash> <QObject> <QPointer> <QTimer> <QVariant>
+        <QQmlEngine> <QQuickItem> <QQuickWindow>
+        ${ARGN})
+    if(CMAKE_CXX_COMPILER_ID STREQUAL "Clang")
+        # Else every clean build has other headers, and the compiler cache never finds anything again.
+        target_compile_options(${name} PRIVATE "SHELL:-Xclang -fno-pch-timestamp")
+    endif()
+endfunction()
+
 function(use_common_headers)
     foreach(target ${ARGN})
         target_precompile_headers(${target} REUSE_FROM common_headers)
