@@ -1,11 +1,8 @@
+#include "DrawnWindow.h"
 #include "Figure.h"
 
 #include "devices/DeviceWindow.h"
 #include "platform/messages/MessageWriter.h"
-
-#include <QQmlComponent>
-#include <QQmlEngine>
-#include <QQuickWindow>
 
 namespace {
 
@@ -19,8 +16,8 @@ QByteArray serverList(const QVariantList &devices)
     return call.bytes();
 }
 
-// The devices page and the quick search, drawn when told so: Qt waits a little before each frame, which isn't work.
-class Page
+// The devices page and the quick search.
+class Page : public DrawnWindow
 {
 public:
     explicit Page(bool asCards)
@@ -29,9 +26,7 @@ public:
         window.model.sortDevices(ListDisplayOptions::Name, true);
         window.model.setViewOption(asCards);
         window.grid.setGridScrollable(true);
-        m_engine.addImportPath("qrc:/");
-        QQmlComponent component(&m_engine);
-        component.setData(R"(
+        load(R"(
             import QtQuick
             import QtQuick.Templates as T
             import Ostrane.Devices
@@ -55,27 +50,10 @@ public:
                     visible: SearchMenuModel.isMenuShown
                     SearchMenuDevicesPage { x: 24; y: 68; width: 355; height: 221 }
                 }
-            })",
-                          {});
-        m_view.reset(qobject_cast<QQuickWindow *>(component.create()));
-        if (!m_view)
-            qFatal("%s", qPrintable(component.errorString()));
-        m_view->setVisible(true);
-        QCoreApplication::processEvents();
-        draw();
-    }
-
-    void draw()
-    {
-        QEvent request(QEvent::UpdateRequest);
-        QCoreApplication::sendEvent(m_view.get(), &request);
+            })");
     }
 
     DeviceWindow &window = deviceWindow();
-
-private:
-    QQmlEngine m_engine;
-    std::unique_ptr<QQuickWindow> m_view;
 };
 
 template <bool asCards> void firstPush(benchmark::State &state)

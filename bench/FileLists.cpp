@@ -1,3 +1,4 @@
+#include "DrawnWindow.h"
 #include "Figure.h"
 
 #include "connection/PromptModels.h"
@@ -7,8 +8,6 @@
 
 #include <QElapsedTimer>
 #include <QEventLoop>
-#include <QQmlComponent>
-#include <QQmlEngine>
 #include <QTimer>
 #include <QWheelEvent>
 
@@ -41,7 +40,7 @@ QByteArray listing(int step = 1, bool isBackwards = false)
 }
 
 // The file-transfer window over a session.
-class FilesWindow
+class FilesWindow : public DrawnWindow
 {
 public:
     FilesWindow()
@@ -49,25 +48,10 @@ public:
         static PromptModels prompts(windowHost());
         static SessionModels models(windowHost());
         m_files = &models.module.files;
-        m_engine.addImportPath("qrc:/");
-        QQmlComponent component(&m_engine);
-        component.setData(R"(
+        load(R"(
             import QtQuick.Templates as T
             import Ostrane.Session
-            T.ApplicationWindow { width: 800; height: 760; FileManagerContent { anchors.fill: parent } })",
-                          {});
-        m_view.reset(qobject_cast<QQuickWindow *>(component.create()));
-        if (!m_view)
-            qFatal("%s", qPrintable(component.errorString()));
-        m_view->setVisible(true);
-        QCoreApplication::processEvents();
-        draw();
-    }
-
-    void draw()
-    {
-        QEvent request(QEvent::UpdateRequest);
-        QCoreApplication::sendEvent(m_view.get(), &request);
+            T.ApplicationWindow { width: 800; height: 760; FileManagerContent { anchors.fill: parent } })");
     }
     void show(const QByteArray &push)
     {
@@ -78,15 +62,13 @@ public:
     {
         const QPointF place(150, 200);
         QWheelEvent event(place, place, {}, {0, by}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
-        QCoreApplication::sendEvent(m_view.get(), &event);
+        QCoreApplication::sendEvent(&view(), &event);
         draw();
     }
     FileView &files() { return *m_files->localView(); }
 
 private:
     FileManagerModel *m_files;
-    QQmlEngine m_engine;
-    std::unique_ptr<QQuickWindow> m_view;
 };
 
 template <typename Do> void inTurns(benchmark::State &state, const QByteArray &start, Do act)

@@ -1,17 +1,14 @@
+#include "DrawnWindow.h"
 #include "Figure.h"
 
 #include "settings/SettingsWindow.h"
-
-#include <QQmlComponent>
-#include <QQmlEngine>
-#include <QQuickWindow>
 
 namespace {
 
 constexpr int many = 400;
 
-// The settings for connecting outwards, over a store with many parameters, drawn when told so.
-class Page
+// The settings for connecting outwards, over a store with many parameters.
+class Page : public DrawnWindow
 {
 public:
     Page()
@@ -24,9 +21,7 @@ public:
                                  .defaultValue = QString::number(i % 3),
                                  .allowedValues = {"1", "2"},
                                  .description = "What it is for"});
-        m_engine.addImportPath("qrc:/");
-        QQmlComponent component(&m_engine);
-        component.setData(R"(
+        load(R"(
             import QtQuick
             import QtQuick.Templates as T
             import Ostrane.LumoTheme
@@ -35,14 +30,7 @@ public:
                 width: 1200; height: 760
                 color: Theme.colors.surface
                 OutboundSettings { anchors.fill: parent }
-            })",
-                          {});
-        m_view.reset(qobject_cast<QQuickWindow *>(component.create()));
-        if (!m_view)
-            qFatal("%s", qPrintable(component.errorString()));
-        m_view->setVisible(true);
-        QCoreApplication::processEvents();
-        draw();
+            })");
     }
 
     void open(SettingsCategories::Category category)
@@ -52,21 +40,11 @@ public:
     }
     void type(const QString &text)
     {
-        QMetaObject::invokeMethod(m_view->findChild<QObject *>("settingsAdvancedSearchBar"), "edited",
+        QMetaObject::invokeMethod(view().findChild<QObject *>("settingsAdvancedSearchBar"), "edited",
                                   Q_ARG(QString, text));
         draw();
     }
-    void draw()
-    {
-        QEvent request(QEvent::UpdateRequest);
-        QCoreApplication::sendEvent(m_view.get(), &request);
-    }
-
     SettingsWindow &window = settingsWindow();
-
-private:
-    QQmlEngine m_engine;
-    std::unique_ptr<QQuickWindow> m_view;
 };
 
 void openAdvanced(benchmark::State &state)
