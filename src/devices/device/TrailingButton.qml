@@ -41,7 +41,8 @@ Item {
     }
 
     TapHandler {
-        enabled: !button.active
+        // The finger itself can bring the pointer near, and still means this button.
+        enabled: pressed || !button.active
         acceptedDevices: PointerDevice.TouchScreen
         onTapped: Analytics.press(button, button.eventName, "", () => button.tapped())
     }
