@@ -150,6 +150,14 @@ private slots:
         QCOMPARE(body(), start);
     }
 
+    // A file's, for example, which may have no place to break at.
+    void showsALongNameWhole()
+    {
+        QmlScene scene(dialogWith("message: 'W'.repeat(200); visible: true"));
+        scene.settle();
+        QVERIFY(scene.property("messageBody", "contentWidth").toReal() <= scene.item("messageBody").width());
+    }
+
     void cleansMarkup_data()
     {
         QTest::addColumn<QString>("markup");

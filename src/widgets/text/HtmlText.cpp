@@ -27,7 +27,8 @@ QString markupOf(const QVariant &part)
 HtmlText::HtmlText(QQuickItem *parent) : LumoText(parent)
 {
     setTextFormat(RichText);
-    setWrapMode(WordWrap);
+    // The name of a file can be one long word.
+    setWrapMode(Wrap);
     connect(&OstrDazozevAppTheme::instance(), &OstrDazozevAppTheme::changed, this, &HtmlText::showLinks);
     connect(this, &QQuickText::linkActivated, this, [this](const QString &link) { press(link.toInt()); });
     connect(this, &QQuickText::linkHovered, this, [this](const QString &link) {
@@ -40,8 +41,8 @@ HtmlText::HtmlText(QQuickItem *parent) : LumoText(parent)
 
 void HtmlText::componentComplete()
 {
-    // Without a width of its own Qt would break it after each word.
-    if (!widthValid() && wrapMode() == WordWrap)
+    // Without a width of its own Qt would break it after each letter.
+    if (!widthValid() && wrapMode() == Wrap)
         setWrapMode(NoWrap);
     LumoText::componentComplete();
 }
