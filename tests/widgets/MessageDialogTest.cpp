@@ -158,6 +158,18 @@ private slots:
         QVERIFY(scene.property("messageBody", "contentWidth").toReal() <= scene.item("messageBody").width());
     }
 
+    // The ring around a checkbox, for example.
+    void letsContentStandOutIntoThePadding()
+    {
+        QmlScene scene("import Ostrane.Widgets\n"
+                       "Item { DialogBody { x: 50; width: 100; height: 100\n"
+                       "  Rectangle { objectName: 'ring'; x: -9; width: 118; height: 20; color: 'red' } } }");
+        const QImage picture = scene.picture();
+        const QPoint middle = scene.centre("ring");
+        for (const int aside : {-58, 58})
+            QCOMPARE(picture.pixelColor(middle + QPoint(aside, 0)), QColor(Qt::red));
+    }
+
     void cleansMarkup_data()
     {
         QTest::addColumn<QString>("markup");

@@ -9,6 +9,8 @@ Item {
     default property alias content: column.data
     property alias spacing: column.spacing
     readonly property alias contentHeight: column.implicitHeight
+    // What shows the focus or the pointer may stand out on both sides, into the padding.
+    readonly property real overhang: 10
 
     implicitWidth: column.implicitWidth
     implicitHeight: column.implicitHeight
@@ -19,12 +21,15 @@ Item {
     ScrollArea {
         id: area
         anchors.fill: parent
+        anchors.leftMargin: -body.overhang
+        anchors.rightMargin: -body.overhang
         contentWidth: width
         contentHeight: column.implicitHeight
         T.ScrollBar.vertical: bar
 
         Column {
             id: column
+            x: body.overhang
             width: body.width
         }
     }
