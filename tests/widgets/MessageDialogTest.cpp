@@ -265,12 +265,16 @@ private slots:
     {
         QTemporaryDir folder;
         QVERIFY(QDir(folder.path()).mkpath("inside/deeper"));
-        QmlScene scene("import Ostrane.Widgets\n FileDialogs {}", {700, 600});
+        QmlScene scene("import Ostrane.Widgets\n FileDialogs {}", {700, 400});
         QString chosen;
         locate<FilePicker>().pickDirectory("Record to", folder.path(), this,
                                            [&](const QString &path) { chosen = path; });
         QTRY_VERIFY(scene.find("fileBrowserAcceptButton"));
         scene.settle();
+        // Even in a low window nothing scrolls but the folders.
+        const QPoint place = scene.centre("fileBrowserUpButton");
+        scene.key(Qt::Key_PageDown);
+        QCOMPARE(scene.centre("fileBrowserUpButton"), place);
         scene.click("fileBrowserRow0");
         scene.click("fileBrowserAcceptButton");
         QCOMPARE(chosen, folder.path() + "/inside");

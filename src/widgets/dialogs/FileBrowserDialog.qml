@@ -10,6 +10,9 @@ LumoTitledAlertDialog {
     id: dialog
 
     required property FileBrowser browser
+    // In a low window the files get less of it, so that the rest doesn't scroll away from them.
+    readonly property real roomForFiles: parent.height - 48 - implicitHeaderHeight - bottomPadding - implicitFooterHeight
+                                         - heading.height - place.height - 24 - (fileName.visible ? fileName.height + 12 : 0)
 
     title: browser.title
     contentAreaWidth: 480
@@ -34,10 +37,12 @@ LumoTitledAlertDialog {
         spacing: 12
 
         LumoText {
+            id: heading
             text: dialog.title
             textStyle: Theme.typography.labelLarge(16)
         }
         Row {
+            id: place
             width: parent.width
             spacing: 8
             LumoIconButton {
@@ -59,7 +64,7 @@ LumoTitledAlertDialog {
         }
         Rectangle {
             width: parent.width
-            height: 240
+            height: Math.max(104, Math.min(240, dialog.roomForFiles))
             radius: 4
             color: Theme.colors.surfaceContainerLow
 
@@ -100,6 +105,7 @@ LumoTitledAlertDialog {
             }
         }
         InputTextField {
+            id: fileName
             objectName: "fileBrowserName"
             width: parent.width
             value: dialog.browser.fileName
