@@ -80,7 +80,8 @@ FocusScope {
                 parent: row
                 x: 20
                 y: 2
-                width: Math.max(90, titles.layout.widths.length > 0 ? titles.layout.widths[0] - x : 0)
+                // Over the type, which is a part of the name.
+                width: Math.max(90, titles.layout.widths.length > 1 ? titles.layout.widths[0] + titles.layout.widths[1] - x : 0)
                 active: false
                 onIsWantedChanged: {
                     // A field that went with the keyboard would leave it to the remote desktop.
