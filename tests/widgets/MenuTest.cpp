@@ -45,11 +45,10 @@ private slots:
         scene.settle();
         QVERIFY(!scene.find("one"));
 
-        // By key, from the first entry to the last.
+        // By key, from the current entry, which is the first, to the last.
         scene.item("type").forceActiveFocus(Qt::TabFocusReason);
         scene.key(Qt::Key_Return);
         scene.settle();
-        scene.key(Qt::Key_Down);
         QCOMPARE(scene.focused(), QStringLiteral("first"));
         scene.key(Qt::Key_Up);
         scene.key(Qt::Key_Return);
@@ -307,6 +306,14 @@ private slots:
         QCOMPARE(scene.evaluate("none", "trailingIcon"), "");
         scene.click("none");
         QCOMPARE(shown(), "None");
+        scene.evaluate("proxy", "value = 2");
+        scene.item("proxy").forceActiveFocus(Qt::TabFocusReason);
+        scene.hover({});
+        scene.key(Qt::Key_Down);
+        scene.settle();
+        QCOMPARE(scene.focused(), "manual");
+        scene.key(Qt::Key_Escape);
+        scene.settle();
         // The host may know more than this program.
         scene.evaluate("proxy", "value = 7");
         QCOMPARE(shown(), "7");

@@ -32,14 +32,28 @@ Clickable {
         return item?.text ?? item ?? ""
     }
 
+    // The way on begins at the current one.
+    function openByKey() {
+        menu.open()
+        for (let i = 0; i < entries.count; ++i) {
+            if (entries.itemAt(i).isCurrent)
+                return entries.itemAt(i).forceActiveFocus(Qt.TabFocusReason)
+        }
+    }
+
     recorded: false
     implicitWidth: 180
     implicitHeight: 36
     text: textOf(items[currentIndex] ?? value)
     accessibleRole: Accessible.ComboBox
     Accessible.name: text
-    onTapped: menu.toggle()
-    Keys.onDownPressed: menu.open()
+    onTapped: {
+        if (visualFocus && !menu.opened)
+            openByKey()
+        else
+            menu.toggle()
+    }
+    Keys.onDownPressed: openByKey()
 
     background: LumoButtonBackground {
         radius: 8
@@ -87,6 +101,7 @@ Clickable {
         radius: Theme.menuRadius
 
         Repeater {
+            id: entries
             model: menu.wasOpened ? control.items : []
             CustomMenuItemButton {
                 required property int index
