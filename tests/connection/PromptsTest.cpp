@@ -92,8 +92,6 @@ private slots:
         scene.key(Qt::Key_Tab);
         scene.key(Qt::Key_Space);
         QVERIFY(window().form.state().info.rememberPassword);
-        scene.key(Qt::Key_Backtab);
-        scene.key(Qt::Key_Backtab);
         scene.key(Qt::Key_Return);
         QCOMPARE(window().host.take(PromptModels::passwordAnswers),
                  QList<FakeHost::Call>(

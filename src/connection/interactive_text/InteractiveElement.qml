@@ -86,6 +86,9 @@ FocusScope {
             x: -7
             text: element.modelData.label
             value: element.modelData.checked
+            leavesEnterKey: true
+            Keys.onReturnPressed: element.submitted()
+            Keys.onEnterPressed: element.submitted()
             onChanged: value => element.modelData.check(value)
         }
     }

@@ -81,6 +81,9 @@ Rectangle {
                     visible: form.info.allowRemember
                     text: AppLocalizations.pre_conn_sign_in_remember_pwd
                     value: form.info.rememberPassword
+                    leavesEnterKey: true
+                    Keys.onReturnPressed: UserPasswordBloc.submit()
+                    Keys.onEnterPressed: UserPasswordBloc.submit()
                     onChanged: value => UserPasswordBloc.changeRememberPassword(value)
                 }
                 LinkedText {

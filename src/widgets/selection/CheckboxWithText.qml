@@ -13,6 +13,7 @@ Item {
     property int fontSize: 14
     property var labelStyle: Theme.typography.bodySmall(fontSize)
     property real boxScale: 1
+    property alias leavesEnterKey: box.leavesEnterKey
     readonly property string stem: eventName || objectName
 
     signal changed(bool value)

@@ -10,6 +10,8 @@ LumoPressable {
     // What a change is recorded as, with "On" or "Off" behind it.
     property string analyticsEvent
     property real boxSize: 18
+    // In a form that the Enter key sends.
+    property bool leavesEnterKey
     readonly property bool mixed: value === undefined || value === null
     readonly property real focusRadius: 14
 
