@@ -12,6 +12,7 @@
 #include <cstring>
 
 #include <fcntl.h>
+#include <malloc.h>
 #include <sys/socket.h>
 #include <unistd.h>
 
@@ -25,7 +26,7 @@ constexpr quint32 largestFrame = 256 * 1024 * 1024;
 constexpr qsizetype readStep = 64 * 1024;
 // A buffer that a large push has grown is given back once no other has followed for this long: to touch its memory anew
 // takes longer than to read the push.
-constexpr qsizetype keptBuffer = 8 * 1024 * 1024;
+constexpr qsizetype keptBuffer = 1024 * 1024;
 constexpr auto keptFor = 10s;
 
 template <typename Number> void append(QByteArray &bytes, Number value)
@@ -87,9 +88,11 @@ HostLink::HostLink(int socket, QObject *parent)
     m_giveBack.setInterval(keptFor);
     connect(&m_giveBack, &QTimer::timeout, this, [this] {
         if (m_filled >= readStep)
-            return;
+            return m_giveBack.start();
         m_in.resize(readStep * 2);
         m_in.squeeze();
+        // What has been made since lies behind it, so by itself the memory would stay with the program.
+        malloc_trim(0);
     });
 }
 
@@ -159,9 +162,9 @@ void HostLink::readFrames()
             throw MessageError(QStringLiteral("a frame of %1 bytes").arg(length));
         const qsizetype end = m_handled + 4 + qsizetype(length);
         if (end > m_filled) {
-            // The rest of a large frame then arrives in few reads.
-            if (end > m_in.size() && m_filled - m_handled > readStep)
-                m_in.resize(end);
+            // The rest of a large frame then arrives in few reads, and without another growth, which would copy it.
+            if (end + readStep > m_in.size() && m_filled - m_handled > readStep)
+                m_in.resize(end + readStep);
             break;
         }
         const QByteArrayView frame(m_in.constData() + m_handled + 4, qsizetype(length));
@@ -172,11 +175,11 @@ void HostLink::readFrames()
     }
     if (m_handled == 0)
         return;
+    if (m_handled > keptBuffer)
+        m_giveBack.start();
     std::memmove(m_in.data(), m_in.constData() + m_handled, size_t(m_filled - m_handled));
     m_filled -= m_handled;
     m_handled = 0;
-    if (m_in.size() > keptBuffer)
-        m_giveBack.start();
 }
 
 void HostLink::readFrame(quint8 kind, QByteArrayView body)
