@@ -76,6 +76,13 @@ private:
             else
                 return std::same_as<std::tuple_element_t<count - 1, All>, Respond>;
         }();
+        if constexpr (std::same_as<All, std::tuple<MessageReader>> && std::is_void_v<Result>) {
+            // It may be long, and the channel has been to its end already.
+            return [function = std::move(function)](const MethodCall &call, const Respond &respond) {
+                function(call.reader());
+                respond({});
+            };
+        }
         return [function = std::move(function)](const MethodCall &call, const Respond &respond) {
             [&]<std::size_t... Index>(std::index_sequence<Index...>)
             {
