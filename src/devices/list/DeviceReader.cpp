@@ -40,7 +40,8 @@ QString DeviceReader::repeated(QByteArrayView utf8)
 {
     if (utf8.isEmpty())
         return {};
-    const size_t mixed = size_t(utf8.size()) * 31 + uchar(utf8.front()) * 7 + uchar(utf8.back());
+    const uchar second = utf8[std::min<qsizetype>(utf8.size() - 1, 1)];
+    const size_t mixed = size_t(utf8.size()) * 31 + uchar(utf8.front()) * 7 + second * 37 + uchar(utf8.back());
     Text &text = m_texts[mixed % m_texts.size()];
     if (text.utf8 != utf8)
         text = {utf8, MessageReader::decodeText(utf8)};

@@ -62,6 +62,6 @@ private:
         QByteArrayView utf8;
         QString text;
     };
-    std::array<Text, 64> m_texts;
+    std::array<Text, 256> m_texts;
     bool m_isMovable = true;
 };
