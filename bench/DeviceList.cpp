@@ -55,6 +55,23 @@ void laterPush(benchmark::State &state)
     }
 }
 
+void oneChange(benchmark::State &state)
+{
+    QVariantList maps = deviceMaps(5 * many);
+    const QByteArray before = serverList(maps);
+    maps[many] = deviceMap(maps.at(many).toMap()["uuid"].toString(), "changed");
+    const QByteArray after = serverList(maps);
+    maps.clear();
+
+    TestDevices devices;
+    devices.host.pushBytes(devicePushes, before);
+    bool isAfter = false;
+    for (auto _ : state) {
+        isAfter = !isAfter;
+        devices.host.pushBytes(devicePushes, isAfter ? after : before);
+    }
+}
+
 void sort(benchmark::State &state)
 {
     TestDevices devices;
@@ -107,6 +124,7 @@ void typeALetter(benchmark::State &state)
 
 const bool registered = registerFigure({"10,000 devices: the first push, in the models", 1, firstPush, oneFrame})
     && registerFigure({"10,000 devices: a later push, in the models", 0.7, laterPush, oneFrame})
+    && registerFigure({"50,000 devices: a push with one change, in the models", 1, oneChange, oneFrame})
     && registerFigure({"10,000 devices: a sort, in the models", 0.5, sort, oneFrame})
     && registerFigure({"10,000 devices: a letter typed into the search", 0.7, typeALetter, oneFrame});
 

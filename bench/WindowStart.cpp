@@ -255,6 +255,9 @@ const bool registered =
                        measure<runBareWindow, &Start::completePage>, Figure::OwnTime})
     && registerFigure({"the main window with 10,000 devices", 2.5, measure<runDevicesPage<10000>, &Start::completePage>,
                        measure<runBareWindow, &Start::completePage>, Figure::OwnTime})
+    && registerFigure({"the main window's memory with 10,000 devices", 1.6,
+                       measure<runDevicesPage<10000>, &Start::memory>, measure<runDevicesPage<40>, &Start::memory>,
+                       Figure::Memory})
     && registerFigure({"a session's window with the remote desktop", 1.5, measure<runViewer, &Start::completePage>,
                        measure<runBareWindowWithPicture, &Start::completePage>, Figure::OwnTime})
     && registerFigure({"a session's window's memory", 1.3, measure<runViewer, &Start::memory>,

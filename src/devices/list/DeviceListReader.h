@@ -2,7 +2,6 @@
 
 #include "DeviceViewModel.h"
 
-#include <QByteArray>
 #include <QList>
 
 // Reads device lists that come again and again with little changed: a record that is as it was isn't read again, and
@@ -14,16 +13,8 @@ public:
     QList<DeviceViewModel> read(MessageReader reader);
 
 private:
-    struct Extent
-    {
-        qsizetype start = 0;
-        // 0 for a record that has to be read every time.
-        qsizetype size = 0;
-    };
-
-    // The last list. It can be known by its bytes when all its records can.
-    QByteArray m_message;
-    bool m_isMovable = false;
-    QList<Extent> m_extents;
+    // The last list, and what the bytes of its records are known by. The bytes themselves, with every picture, would take
+    // as much memory again.
     QList<DeviceViewModel> m_devices;
+    QList<size_t> m_fingerprints;
 };

@@ -73,14 +73,12 @@ public:
     void end() { --m_depth; }
 
     void skip();
-    // Moves past these bytes if they come next: a value that is known already needn't be read again.
-    bool skipIfNext(QByteArrayView known)
+    // Moves past the next value and gives its bytes.
+    QByteArrayView skipped()
     {
-        if (m_message.size() - m_position < known.size()
-            || std::memcmp(m_message.data() + m_position, known.data(), known.size()) != 0)
-            return false;
-        m_position += known.size();
-        return true;
+        const qsizetype start = m_position;
+        skip();
+        return m_message.sliced(start, m_position - start);
     }
     // Any value the codec knows, as a QVariant: null is an invalid one, integers are int or qlonglong.
     QVariant readValue();
