@@ -25,7 +25,7 @@ Item {
             id: panels
 
             // Where both codes still fit on a line.
-            readonly property bool sideBySide: width >= 660
+            readonly property bool sideBySide: width >= 736
             readonly property real share: sideBySide ? (width - 24) / 2 : width
 
             width: parent.width

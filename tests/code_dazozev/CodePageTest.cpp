@@ -61,6 +61,15 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void keepsTheBoxesOfACodeOnOneLine()
+    {
+        QmlScene scene("import Ostrane.CodeDazozev\n CodeDazozev { height: 500 }", QSize(1200, 500));
+        for (int width = 480; width <= 1200; width += 24) {
+            scene.root()->setProperty("width", width);
+            QCOMPARE(scene.centre("codeEntryBox9").y(), scene.centre("codeEntryBox1").y());
+        }
+    }
+
     void showsThisComputersCode()
     {
         QmlScene scene("import Ostrane.CodeDazozev\n CodeDazozev { width: 900; height: 500 }", QSize(900, 500));
