@@ -1,4 +1,5 @@
 #include "code_dazozev/CodeDazozevModule.h"
+#include "home/add_device/InviteUsersBloc.h"
 #include "home/cards/DirectAddress.h"
 #include "notifications/NotificationsModule.h"
 #include "support/DeviceMaps.h"
@@ -24,6 +25,7 @@ struct HomeWindow
     DevicesModule devices{windowParts(), shell, account};
     SettingsModule settings{windowParts()};
     CodeDazozevModule codes{windowParts(), shell, myDevice, devices, settings};
+    InviteUsersBloc invitations{account.invitations, account.signIn};
 };
 
 } // namespace
@@ -161,6 +163,24 @@ private slots:
         scene.hover("inboundDazozevionsCardServerStatusIndicator");
         QTRY_VERIFY(scene.find("lumoTooltip"));
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void keepsARefusedAddressInSight()
+    {
+        QmlScene scene("import Ostrane.Home\n InviteEmailField { width: 300 }");
+        const QString field = "inviteFlowUnsentFieldsTextFieldTextField";
+        for (const char *typed : {"bob@", "ann@example.com, bob@"}) {
+            scene.type(typed);
+            scene.key(Qt::Key_Return);
+            scene.settle();
+            QCOMPARE(scene.evaluate(field, "text"), "bob@\n");
+            QCOMPARE(scene.evaluate(field, "parent.parent.contentY"), 0);
+            // The cursor stands behind it.
+            scene.type("example.com");
+            scene.key(Qt::Key_Return);
+            QCOMPARE(scene.evaluate(field, "text"), "");
+            window->invitations.clearEmails();
+        }
     }
 };
 

@@ -32,8 +32,12 @@ Column {
         hintText: AppLocalizations.add_device_enter_emails
         input.inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | Qt.ImhEmailCharactersOnly
         onEdited: text => {
-            if (text !== entry.rest)
-                InviteUsersBloc.edit(text, input.cursorPosition)
+            if (text === entry.rest)
+                return
+            InviteUsersBloc.edit(text, input.cursorPosition)
+            // On the next line, where Enter leads, nobody would see what is wrong.
+            if ((entry.isInvalid || entry.isFull) && input.getText(0, input.cursorPosition).endsWith("\n"))
+                input.cursorPosition = InviteUsersBloc.invalidEmail.length
         }
         onActiveFocusChanged: if (!activeFocus && Window.active) InviteUsersBloc.submitText(text)
 
