@@ -115,6 +115,16 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void hasNothingToScrollOnAPage()
+    {
+        // Just high enough for three rows.
+        window.grid.setViewSize(800, 393);
+        window.grid.setGridScrollable(false);
+        QmlScene scene("import Ostrane.Devices\n DeviceAccessGridView { width: 800; height: 393 }", {800, 393});
+        QVERIFY(scene.find("gridDeviceItem_17"));
+        QCOMPARE(scene.evaluate("gridDeviceItem_17", "parent.parent.visibleArea.heightRatio"), 1);
+    }
+
     void changesToATable()
     {
         QmlScene scene(page, {800, 500});

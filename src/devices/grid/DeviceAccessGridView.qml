@@ -22,7 +22,8 @@ Item {
 
         anchors.fill: parent
         topMargin: 25
-        bottomMargin: DeviceAccessGridViewModel.isScrollable ? 8 : 0
+        // A page fits without the gap below its last row.
+        bottomMargin: DeviceAccessGridViewModel.isScrollable ? 8 : -Math.floor(20 * view.zoom)
         // Between pixels, pictures would leave traces of themselves when they go.
         cellWidth: Math.floor(width / Math.max(1, Math.floor(width / (131 * view.zoom))))
         cellHeight: Math.round(126 * view.zoom)
