@@ -25,13 +25,15 @@ AppButton {
     }
 
     contentItem: Item {
-        implicitWidth: control.isLoading ? control.fontSize : label.implicitWidth + end.width
+        readonly property real room: control.trailing ? end.width + 8 : 0
+
+        implicitWidth: control.isLoading ? control.fontSize : label.implicitWidth + room
         implicitHeight: Math.max(label.implicitHeight, end.height)
 
         LumoText {
             id: label
             y: Math.round((parent.height - height) / 2)
-            width: parent.width - end.width
+            width: parent.width - parent.room
             visible: !control.isLoading
             horizontalAlignment: control.trailing ? Text.AlignLeft : Text.AlignHCenter
             elide: Text.ElideRight
