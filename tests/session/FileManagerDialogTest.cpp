@@ -119,6 +119,22 @@ private slots:
         QCOMPARE(sent(), (QList<QVariantList>{{"transferItem", true, "a.txt", "home", "home/in"}}));
         QVERIFY(!m_models->module.files.drag()->isActive());
 
+        // The Escape key puts them back, and what has gone can't be carried on.
+        for (const bool hasGone : {false, true}) {
+            m_scene->press(m_scene->centre("localExplorerRow_5"));
+            QTest::qWait(250);
+            m_scene->moveTo(m_scene->centre("localExplorerRow_4"));
+            QVERIFY(m_models->module.files.drag()->isActive());
+            if (hasGone)
+                list(true, "home", {"Documents/", "0.txt", "a.txt", "b.txt", "c.txt"});
+            else
+                m_scene->key(Qt::Key_Escape);
+            QTRY_VERIFY(!m_models->module.files.drag()->isActive());
+            m_scene->moveTo(m_scene->centre("remoteExplorerDropTarget"));
+            m_scene->release(m_scene->centre("remoteExplorerDropTarget"));
+            QCOMPARE(sent(), QList<QVariantList>());
+        }
+
         // A press that is over sooner is a click, and one that never moves too.
         m_scene->press(m_scene->centre("localExplorerRow_1"));
         m_scene->moveTo(m_scene->centre("remoteExplorerDropTarget"));

@@ -24,6 +24,10 @@ FocusScope {
     Keys.onReturnPressed: FileManagerModel.navigateToFolder(view, currentName)
     Keys.onEnterPressed: FileManagerModel.navigateToFolder(view, currentName)
     Keys.onDeletePressed: view.askToDelete()
+    Keys.onEscapePressed: event => {
+        event.accepted = FileManagerModel.drag.isActive
+        FileManagerModel.drag.end()
+    }
     Keys.onPressed: event => {
         event.accepted = true
         if (event.key === Qt.Key_F2)

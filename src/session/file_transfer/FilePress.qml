@@ -41,6 +41,8 @@ MouseArea {
         if (!hasDragged)
             view.press(pressedName, mouse.modifiers)
     }
+    // The file can go meanwhile, and nobody hears of the release then.
+    Component.onDestruction: if (pressed && hasDragged) FileManagerModel.drag.end()
     onDoubleClicked: FileManagerModel.navigateToFolder(view, pressedName)
 
     Timer {
