@@ -73,6 +73,21 @@ private:
     }
 
 private slots:
+    // A host that takes its time would look for a folder of the same name in it.
+    void opensAFolderOnceUntilItIsShown()
+    {
+        Fixture it;
+        it.list({"Letters/", "Photos/"});
+        for (const char *name : {"Letters", "Letters", "Photos"})
+            it.files.navigateToFolder(&it.local, name);
+        QCOMPARE(it.sent("enterFolder"), lists({{true, "Letters"}}));
+        it.list(true, "/a/Letters", {"Letters/"});
+        it.files.navigateToFolder(&it.local, "Letters");
+        it.host.push(pushes, "fileOperationError", "It's locked.");
+        it.files.navigateToFolder(&it.local, "Letters");
+        QCOMPARE(it.sent("enterFolder"), lists({{true, "Letters"}, {true, "Letters"}}));
+    }
+
     void startsWhenBothComputersAreListed()
     {
         Fixture f;

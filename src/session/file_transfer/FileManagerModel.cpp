@@ -25,6 +25,8 @@ FileManagerModel::FileManagerModel(BinaryMessenger &host)
             refreshAfterTransfer(m_remote);
         });
     m_data.on("fileOperationError", [this](const QString &error) {
+        m_local.view.setOpeningFolder(false);
+        m_remote.view.setOpeningFolder(false);
         m_errors.append(error);
         emit errorsChanged();
     });
@@ -89,10 +91,17 @@ void FileManagerModel::finishStart(const QString &localName, const QString &remo
 void FileManagerModel::navigateToFolder(FileView *view, const QString &name)
 {
     const FileData *file = view->find(name);
-    if (file && file->isDirectory)
-        m_actions.call(QLatin1StringView("enterFolder"), values(view->isLocal(), name));
-    else
-        view->clearSelection();
+    if (!file || !file->isDirectory)
+        return view->clearSelection();
+    // Whoever opens it once more because nothing has happened yet doesn't mean a folder of that name within it.
+    if (view->isOpeningFolder())
+        return;
+    view->setOpeningFolder(true);
+    m_actions.call(QLatin1StringView("enterFolder"), values(view->isLocal(), name), this,
+                   [view](const MethodReply &reply) {
+                       if (!reply.isSuccess())
+                           view->setOpeningFolder(false);
+                   });
 }
 
 void FileManagerModel::sortBy(FileView *view, FileViewSortKeys::Key key)

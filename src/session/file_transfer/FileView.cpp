@@ -43,6 +43,7 @@ void FileView::show(const DirectoryListing &listing)
     const bool isSameFolder = listing.path == m_path && listing.showLeadingSlash == m_showLeadingSlash;
     const bool isSameOrder = listing.sort == m_sort;
     m_path = listing.path;
+    m_isOpeningFolder = false;
     m_showLeadingSlash = listing.showLeadingSlash;
     m_accessDenied = listing.accessDenied;
     m_sort = listing.sort;

@@ -55,6 +55,9 @@ public:
     int sortKey() const { return m_sort.key ? int(*m_sort.key) : -1; }
     bool sortFlag() const { return m_sort.flag; }
     const FileData *find(const QString &name) const;
+    // From when one of its folders is opened until the host lists something, or says that it can't.
+    bool isOpeningFolder() const { return m_isOpeningFolder; }
+    void setOpeningFolder(bool opening) { m_isOpeningFolder = opening; }
 
     // A click: the Meta key adds or removes a file, as every click does in the multi-select mode, and the Shift key selects
     // all from the first selected one to it. A second click on the only selected file lets go of it.
@@ -116,6 +119,7 @@ private:
     QString m_path;
     bool m_showLeadingSlash = false;
     bool m_accessDenied = false;
+    bool m_isOpeningFolder = false;
     FileViewSort m_sort;
 
     QSet<QString> m_selected;
