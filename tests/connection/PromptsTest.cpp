@@ -58,6 +58,19 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void keepsTheFieldInSightInASmallerWindow()
+    {
+        Scene scene;
+        window().askForPassword();
+        scene.settle();
+        scene.evaluate("userPasswordAuthDialog", "parent.parent.height = 300");
+        scene.settle();
+        const QQuickItem &field = scene.item("userPasswordAuthPasswordField");
+        QVERIFY(field.mapToScene({0, field.height()}).y()
+                <= scene.item("userPasswordAuthButtonsPanel").mapToScene({}).y());
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void takesTheKeysFromADialogOfTheSession()
     {
         QmlScene scene(R"(

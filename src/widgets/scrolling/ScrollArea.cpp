@@ -85,15 +85,28 @@ void ScrollArea::followFocus()
     if (contentItem()->isAncestorOf(focused)) {
         m_lastFocused = focused;
         showItem(focused);
-        // What has only just been made gets its place with the next frame.
-        const auto showAgain = [this, item = QPointer(focused)] {
-            if (item && item == m_lastFocused)
-                showItem(item);
-        };
-        connect(window(), &QQuickWindow::afterAnimating, this, showAgain, Qt::SingleShotConnection);
+        showFocusedSoon();
     } else if (!isInPopup(focused)) {
         m_lastFocused = nullptr;
     }
+}
+
+void ScrollArea::showFocusedSoon()
+{
+    const auto show = [this, item = m_lastFocused] {
+        if (item && item == m_lastFocused)
+            showItem(item);
+    };
+    connect(window(), &QQuickWindow::afterAnimating, this, show, Qt::SingleShotConnection);
+}
+
+void ScrollArea::geometryChange(const QRectF &now, const QRectF &before)
+{
+    const bool wasInSight = m_lastFocused && window()
+        && QRectF({}, before.size()).contains(m_lastFocused->mapRectToItem(this, QRectF({}, m_lastFocused->size())));
+    QQuickFlickable::geometryChange(now, before);
+    if (wasInSight && now.height() < before.height())
+        showFocusedSoon();
 }
 
 void ScrollArea::showItem(QQuickItem *item)

@@ -4,7 +4,8 @@
 
 #include <private/qquickflickable_p.h>
 
-// Content that scrolls, but not by dragging it with the mouse. What gets the focus in it scrolls into view.
+// Content that scrolls, but not by dragging it with the mouse. What gets the focus in it scrolls into view, and stays there
+// when there is less room.
 class ScrollArea : public QQuickFlickable
 {
     Q_OBJECT
@@ -21,9 +22,12 @@ protected:
     bool childMouseEventFilter(QQuickItem *item, QEvent *event) override;
     void keyPressEvent(QKeyEvent *event) override;
     void itemChange(ItemChange change, const ItemChangeData &data) override;
+    void geometryChange(const QRectF &now, const QRectF &before) override;
 
 private:
     void followFocus();
+    // What has only just been made or moved gets its place with the next frame.
+    void showFocusedSoon();
 
     QMetaObject::Connection m_focus;
     QPointer<QQuickItem> m_lastFocused;
