@@ -61,9 +61,13 @@ void Session::openWindow(int id)
     connect(&window->signOn(), &SignOn::passed, this, &Session::showDesktop);
     connect(&window->signOn(), &SignOn::lost, this, &Session::loseConnection);
     connect(&window->link(), &HostLink::keyArrived, &m_scene,
-            [this](bool pressed, quint32 key, quint32 modifiers, const QString &text) {
-                if (pressed)
-                    m_scene.pressKey(int(key), Qt::KeyboardModifiers::fromInt(int(modifiers)), text);
+            [this, window](bool pressed, quint32 key, quint32 modifiers, const QString &text) {
+                const auto held = Qt::KeyboardModifiers::fromInt(int(modifiers));
+                const bool isForMonitors = key == Qt::Key_Tab && held == Qt::ControlModifier && m_device.monitors > 1;
+                if (pressed && isForMonitors)
+                    window->monitors().selectNext();
+                else if (pressed)
+                    m_scene.pressKey(int(key), held, text);
             });
     emit windowOpened(window);
 }
