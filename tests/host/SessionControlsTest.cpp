@@ -77,7 +77,8 @@ private slots:
         QVERIFY(!world.link.push(actions, "setFolder", folder.filePath("none")).error.isEmpty());
         QVERIFY(world.link.push(actions, "setFolder", folder.path()).error.isEmpty());
         world.link.push(actions, "toggleRecording");
-        world.link.push(actions, "toggleRecording");
+        // The connection breaks.
+        recorder.loseDesktop();
         const QStringList files = QDir(folder.path()).entryList(QDir::Files);
         QCOMPARE(files.size(), 1);
         QVERIFY(files.first().startsWith("RD "));

@@ -33,6 +33,12 @@ void Annotation::showDesktop()
     m_channel.call(QLatin1StringView("setAllowed"), true);
 }
 
+void Annotation::loseDesktop()
+{
+    m_isOn = false;
+    m_channel.call(QLatin1StringView("setEnabled"), false);
+}
+
 bool Annotation::take(int buttons, QPointF position)
 {
     if (!m_isOn)

@@ -13,6 +13,7 @@ public:
     Annotation(FeatureWindow &window, Drawing &drawing, Refusing &refusing);
 
     void showDesktop() override;
+    void loseDesktop() override;
     // Whether the pen took this movement of the pointer.
     bool take(int buttons, QPointF position);
 

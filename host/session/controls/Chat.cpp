@@ -31,3 +31,8 @@ void Chat::showDesktop()
     m_state.call(QLatin1StringView("setDesktopName"), m_computer);
     m_state.call(QLatin1StringView("enableChat"), true);
 }
+
+void Chat::loseDesktop()
+{
+    m_state.call(QLatin1StringView("show"), false);
+}

@@ -13,6 +13,7 @@ public:
     Chat(FeatureWindow &window, const QString &computer, DesktopScene &scene, Refusing &refusing);
 
     void showDesktop() override;
+    void loseDesktop() override;
 
 private:
     HostChannel m_state;

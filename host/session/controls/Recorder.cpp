@@ -37,6 +37,15 @@ void Recorder::showDesktop()
     m_state.call(QLatin1StringView("enabled"), true);
 }
 
+// What was recorded until then stays.
+void Recorder::loseDesktop()
+{
+    if (m_since.isNull())
+        tellState();
+    else
+        toggle();
+}
+
 void Recorder::toggle()
 {
     if (m_since.isNull()) {

@@ -13,6 +13,7 @@ public:
     Recorder(FeatureWindow &window, const QString &computer, Refusing &refusing);
 
     void showDesktop() override;
+    void loseDesktop() override;
 
 private:
     void toggle();
