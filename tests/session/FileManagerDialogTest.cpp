@@ -204,6 +204,22 @@ private slots:
         QCOMPARE(sent(), (QList<QVariantList>{{"renameItem", true, "Documents", "Letters"}}));
     }
 
+    void opensBelowADialogWithoutTakingItsKeys()
+    {
+        m_scene->click("fileManagerCloseButton");
+        const QString info = QStringLiteral("com.ostrane.viewer/sessionInfoChannel");
+        windowHost().push(info, "sessionInfoLabels", QStringList{"Computer"});
+        windowHost().push(info, "sessionInfoValues", QStringList{"Lab"});
+        windowHost().push(info, "sessionInfoShow");
+        m_scene->settle();
+        windowHost().push(pushes, "showUi");
+        m_scene->settle();
+        QVERIFY(m_scene->find("fileManagerDialogKey"));
+        m_scene->key(Qt::Key_Escape);
+        QTRY_VERIFY(!m_scene->find("sessionInfoDialogKey"));
+        QTRY_COMPARE(m_scene->focused(), "localExplorerRow_0");
+    }
+
     void theKeyboardIsHereUntilTheDesktopIsPressed()
     {
         QCOMPARE(m_scene->focused(), "localExplorerRow_0");

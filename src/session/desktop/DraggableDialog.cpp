@@ -28,7 +28,7 @@ void DraggableDialog::componentComplete()
 {
     QQuickFocusScope::componentComplete();
     if (m_takesKeys)
-        forceActiveFocus(Qt::PopupFocusReason);
+        takeFocus(Qt::PopupFocusReason);
 }
 
 void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
@@ -42,7 +42,7 @@ void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
     }
     // What was being typed goes on where it was, not on the remote computer.
     if (change == ItemVisibleHasChanged && data.boolValue && isComponentComplete() && m_takesKeys)
-        forceActiveFocus(Qt::PopupFocusReason);
+        takeFocus(Qt::PopupFocusReason);
     QQuickFocusScope::itemChange(change, data);
 }
 
@@ -56,14 +56,24 @@ bool DraggableDialog::eventFilter(QObject *window, QEvent *event)
 void DraggableDialog::followPress(const QPointF &place)
 {
     if (contains(mapFromScene(place))) {
-        // A menu or a question lies over the page. It keeps the focus, and gives it back by itself.
-        const QQuickItem *focused = m_window->activeFocusItem();
-        if (!hasActiveFocus() && (!focused || page(focused) == page(this)))
-            forceActiveFocus(Qt::MouseFocusReason);
+        if (!hasActiveFocus())
+            takeFocus(Qt::MouseFocusReason);
     } else if (hasActiveFocus()) {
         // Then nobody has it, and the desktop takes it.
         for (QQuickItem *item = this; item && item != m_window->contentItem(); item = item->parentItem())
             item->setFocus(false, Qt::MouseFocusReason);
+    }
+}
+
+void DraggableDialog::takeFocus(Qt::FocusReason reason)
+{
+    const QQuickItem *focused = m_window ? m_window->activeFocusItem() : nullptr;
+    if (!focused || page(focused) == page(this))
+        return forceActiveFocus(reason);
+    // A menu or a question lies over the page. It keeps the focus until it closes, and gives it back to this one.
+    for (QQuickItem *item = this; item->parentItem() && item != page(this); item = item->parentItem()) {
+        if (item == this || item->isFocusScope())
+            item->setFocus(true, reason);
     }
 }
 

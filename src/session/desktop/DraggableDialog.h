@@ -31,6 +31,7 @@ protected:
 
 private:
     void followPress(const QPointF &place);
+    void takeFocus(Qt::FocusReason reason);
 
     bool m_takesKeys = true;
     QPointer<QQuickWindow> m_window;
