@@ -118,6 +118,21 @@ private slots:
         windowHost().push(chatState, "enableChat", false);
     }
 
+    // Somebody else can begin to write at any time.
+    void theChatWaitsForTheKeysOfADialog()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        windowHost().push(QStringLiteral("com.ostrane.viewer/sessionInfoChannel"), "sessionInfoShow");
+        scene.settle();
+        windowHost().push(chatState, "show", true);
+        QVERIFY(scene.find("chatDialogKey"));
+        scene.key(Qt::Key_Escape);
+        QTRY_VERIFY(!scene.find("sessionInfoDialogKey"));
+        QTRY_COMPARE(scene.focused(), "chatMessageInputTextField");
+        windowHost().push(chatState, "show", false);
+    }
+
     void aMessageIsWrittenAndSent()
     {
         QmlScene scene(page, {800, 500});

@@ -1,19 +1,9 @@
 #include "DraggableDialog.h"
 
+#include "PageFocus.h"
+
 #include <QCursor>
 #include <QQuickWindow>
-
-namespace {
-
-// The whole of the window's own content, or of what lies over it.
-const QQuickItem *page(const QQuickItem *item)
-{
-    while (item->parentItem() && item->parentItem()->parentItem())
-        item = item->parentItem();
-    return item;
-}
-
-} // namespace
 
 DraggableDialog::DraggableDialog(QQuickItem *parent) : QQuickFocusScope(parent)
 {
@@ -28,7 +18,7 @@ void DraggableDialog::componentComplete()
 {
     QQuickFocusScope::componentComplete();
     if (m_takesKeys)
-        takeFocus(Qt::PopupFocusReason);
+        PageFocus::take(this, Qt::PopupFocusReason);
 }
 
 void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
@@ -42,7 +32,7 @@ void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
     }
     // What was being typed goes on where it was, not on the remote computer.
     if (change == ItemVisibleHasChanged && data.boolValue && isComponentComplete() && m_takesKeys)
-        takeFocus(Qt::PopupFocusReason);
+        PageFocus::take(this, Qt::PopupFocusReason);
     QQuickFocusScope::itemChange(change, data);
 }
 
@@ -57,23 +47,11 @@ void DraggableDialog::followPress(const QPointF &place)
 {
     if (contains(mapFromScene(place))) {
         if (!hasActiveFocus())
-            takeFocus(Qt::MouseFocusReason);
+            PageFocus::take(this, Qt::MouseFocusReason);
     } else if (hasActiveFocus()) {
         // Then nobody has it, and the desktop takes it.
         for (QQuickItem *item = this; item && item != m_window->contentItem(); item = item->parentItem())
             item->setFocus(false, Qt::MouseFocusReason);
-    }
-}
-
-void DraggableDialog::takeFocus(Qt::FocusReason reason)
-{
-    const QQuickItem *focused = m_window ? m_window->activeFocusItem() : nullptr;
-    if (!focused || page(focused) == page(this))
-        return forceActiveFocus(reason);
-    // A menu or a question lies over the page. It keeps the focus until it closes, and gives it back to this one.
-    for (QQuickItem *item = this; item->parentItem() && item != page(this); item = item->parentItem()) {
-        if (item == this || item->isFocusScope())
-            item->setFocus(true, reason);
     }
 }
 

@@ -31,7 +31,6 @@ protected:
 
 private:
     void followPress(const QPointF &place);
-    void takeFocus(Qt::FocusReason reason);
 
     bool m_takesKeys = true;
     QPointer<QQuickWindow> m_window;

@@ -49,7 +49,7 @@ PressRegion {
             onEdited: text => ChatModel.draft = text
             onSubmitted: ChatModel.sendDraft()
             // The remote computer had the keyboard.
-            Component.onCompleted: forceActiveFocus(Qt.PopupFocusReason)
+            Component.onCompleted: PageFocus.take(input, Qt.PopupFocusReason)
         }
         Clickable {
             id: send
