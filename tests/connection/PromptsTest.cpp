@@ -92,6 +92,25 @@ private slots:
         QCOMPARE(scene.focused(), "userPasswordAuthPasswordFieldTextField");
     }
 
+    void leavesTheKeysToAMessageOverIt()
+    {
+        QmlScene scene(R"(
+            import QtQuick
+            import QtQuick.Templates as T
+            import Ostrane.Connection
+            Item {
+                AllowDazozevionErrorHandler { width: 800; height: 500; Item {} }
+                T.Popup { visible: true; focus: true; modal: true; Item { objectName: 'message'; focus: true } }
+            })",
+                       QSize(800, 500));
+        QTRY_COMPARE(scene.focused(), "message");
+        window().askForPassword();
+        scene.settle();
+        QCOMPARE(scene.focused(), "message");
+        scene.key(Qt::Key_Escape);
+        QTRY_COMPARE(scene.focused(), "userPasswordAuthPasswordFieldTextField");
+    }
+
     void isFilledInWithoutAMouse()
     {
         Scene scene;

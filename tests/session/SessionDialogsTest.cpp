@@ -90,6 +90,25 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // The dialog takes the keyboard only after a while. Another one may have come by then.
+    void nobodyElevatesBelowAnotherDialog()
+    {
+        ReadingTime::length = 200ms;
+        const auto again = qScopeGuard([] { ReadingTime::length = 0ms; });
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        windowHost().push(elevation, "show", false);
+        windowHost().push(QStringLiteral("com.ostrane.viewer/sessionInfoChannel"), "sessionInfoShow");
+        QTest::qWait(600);
+        windowHost().calls.clear();
+        scene.key(Qt::Key_Return);
+        QCOMPARE(windowHost().take(elevation), QList<FakeHost::Call>());
+        scene.key(Qt::Key_Escape);
+        QTRY_COMPARE(scene.focused(), "elevationConfirmButton");
+        scene.click("elevationCancelButton");
+        QTRY_VERIFY(!scene.find("elevationDialogKey"));
+    }
+
     void whatADoubleClickOpensStaysOpen()
     {
         ReadingTime::length = 500ms;

@@ -3,6 +3,7 @@ import QtQuick.Templates as T
 import Ostrane.Connection
 import Ostrane.L10n
 import Ostrane.LumoTheme
+import Ostrane.Shell
 import Ostrane.Widgets
 
 // One round of a server's questions, below what was answered before. Only its buttons close it.
@@ -12,9 +13,9 @@ LumoDialog {
     function begin() {
         const first = questions.itemAt(InteractiveTextModel.firstToFill)
         if (first)
-            first.forceActiveFocus(Qt.OtherFocusReason)
+            LayerFocus.take(first)
         else
-            signIn.forceActiveFocus(Qt.OtherFocusReason)
+            LayerFocus.take(signIn)
     }
 
     objectName: "interactiveTextDialog"

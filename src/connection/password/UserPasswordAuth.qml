@@ -14,11 +14,11 @@ Rectangle {
 
     objectName: "userPasswordAuthDialog"
     color: Theme.colors.surfaceContainerLowest
-    Component.onCompleted: firstToFill.forceActiveFocus()
+    Component.onCompleted: LayerFocus.take(firstToFill)
 
     Connections {
         target: UserPasswordBloc
-        function onFormInitialised() { form.firstToFill.forceActiveFocus() }
+        function onFormInitialised() { LayerFocus.take(form.firstToFill) }
     }
 
     CenteredScrollView {

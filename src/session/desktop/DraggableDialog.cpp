@@ -1,6 +1,6 @@
 #include "DraggableDialog.h"
 
-#include "PageFocus.h"
+#include "shell/window/LayerFocus.h"
 
 #include <QCursor>
 #include <QQuickWindow>
@@ -18,7 +18,7 @@ void DraggableDialog::componentComplete()
 {
     QQuickFocusScope::componentComplete();
     if (m_takesKeys)
-        PageFocus::take(this, Qt::PopupFocusReason);
+        LayerFocus::take(this, Qt::PopupFocusReason);
 }
 
 void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
@@ -32,7 +32,7 @@ void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
     }
     // What was being typed goes on where it was, not on the remote computer.
     if (change == ItemVisibleHasChanged && data.boolValue && isComponentComplete() && m_takesKeys)
-        PageFocus::take(this, Qt::PopupFocusReason);
+        LayerFocus::take(this, Qt::PopupFocusReason);
     QQuickFocusScope::itemChange(change, data);
 }
 
@@ -47,7 +47,7 @@ void DraggableDialog::followPress(const QPointF &place)
 {
     if (contains(mapFromScene(place))) {
         if (!hasActiveFocus())
-            PageFocus::take(this, Qt::MouseFocusReason);
+            LayerFocus::take(this, Qt::MouseFocusReason);
     } else if (hasActiveFocus()) {
         // Then nobody has it, and the desktop takes it.
         for (QQuickItem *item = this; item && item != m_window->contentItem(); item = item->parentItem())

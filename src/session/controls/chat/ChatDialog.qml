@@ -49,7 +49,7 @@ PressRegion {
             onEdited: text => ChatModel.draft = text
             onSubmitted: ChatModel.sendDraft()
             // The remote computer had the keyboard.
-            Component.onCompleted: PageFocus.take(input, Qt.PopupFocusReason)
+            Component.onCompleted: LayerFocus.take(input, Qt.PopupFocusReason)
         }
         Clickable {
             id: send

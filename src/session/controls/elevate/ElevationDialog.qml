@@ -16,9 +16,9 @@ AlertFrame {
         if (guard.running || !opened)
             return
         if (ElevationModel.useCredentials)
-            firstToFill.forceActiveFocus(Qt.OtherFocusReason)
+            LayerFocus.take(firstToFill)
         else
-            elevate.forceActiveFocus(Qt.OtherFocusReason)
+            LayerFocus.take(elevate)
     }
 
     objectName: "elevationDialogKey"
