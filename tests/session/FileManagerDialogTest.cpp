@@ -187,6 +187,11 @@ private slots:
             m_scene->settle();
             QCOMPARE(m_scene->find("localExplorer") != nullptr, event == QLatin1String("focus"));
         }
+        // It comes back in another place.
+        list(true, "home", {"b.txt", "a.txt", "0.txt"});
+        m_scene->settle();
+        list(true, "home", {"0.txt", "a.txt", "b.txt"});
+        m_scene->settle();
         m_scene->type(" name");
         m_scene->key(Qt::Key_Return);
         QCOMPARE(sent(), (QList<QVariantList>{{"renameItem", true, "b.txt", "new name"}}));

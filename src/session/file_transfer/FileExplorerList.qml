@@ -61,6 +61,13 @@ FocusScope {
             border.width: ListView.isCurrentItem && list.activeFocus ? 1 : 0
             border.color: Theme.colors.primaryContainer
 
+            // The list gives its current row the focus again when the files come in another order.
+            onActiveFocusChanged: {
+                const field = renaming.item as FileRenameField
+                if (activeFocus && isRenaming && field)
+                    LayerFocus.take(field.input)
+            }
+
             FileCell { text: row.modified }
 
             FilePress {
@@ -75,6 +82,8 @@ FocusScope {
                 }
             }
             Loader {
+                id: renaming
+
                 readonly property bool isWanted: row.isRenaming
 
                 parent: row
@@ -94,8 +103,10 @@ FocusScope {
                     // The list gives its current row the focus, and keeps that row when it scrolls out of sight.
                     list.currentIndex = row.index
                     const field = item as FileRenameField
-                    field.input.forceActiveFocus(Qt.OtherFocusReason)
-                    field.input.selectAll()
+                    LayerFocus.take(field.input)
+                    // A row that comes back goes on where the typing was.
+                    if (field.text === row.name)
+                        field.input.selectAll()
                 }
             }
         }
