@@ -105,6 +105,9 @@ private slots:
         QCOMPARE(windowHost().take(elevation), QList<FakeHost::Call>());
         scene.key(Qt::Key_Escape);
         QTRY_COMPARE(scene.focused(), "elevationConfirmButton");
+        scene.key(Qt::Key_Return);
+        QCOMPARE(windowHost().take(elevation), QList<FakeHost::Call>());
+        QTest::qWait(300);
         scene.click("elevationCancelButton");
         QTRY_VERIFY(!scene.find("elevationDialogKey"));
     }

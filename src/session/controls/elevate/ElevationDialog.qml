@@ -29,6 +29,8 @@ AlertFrame {
     productSpacing: 6
     productStyle: Theme.dialog.titleStyle
     onOpened: guard.restart()
+    // The second Enter on a message that lay over it isn't meant for this one.
+    onActiveFocusChanged: if (activeFocus) secondGuard.restart()
 
     Connections {
         target: ElevationModel
@@ -127,6 +129,7 @@ AlertFrame {
             text: ElevationModel.reboots ? AppLocalizations.elevate_and_reboot : AppLocalizations.btn_elevate
             onTapped: ElevationModel.elevate()
         }
+        ReadingTime { id: secondGuard }
         ReadingTime {
             id: guard
             onRunningChanged: if (!running) Qt.callLater(dialog.begin)
