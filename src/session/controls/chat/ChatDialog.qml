@@ -73,9 +73,9 @@ PressRegion {
         }
 
         LumoText {
-            x: 16
+            x: 6
             y: 84
-            width: panel.width - 32
+            width: panel.width - 12
             horizontalAlignment: Text.AlignHCenter
             elide: Text.ElideRight
             text: AppLocalizations.chat_subtitle
