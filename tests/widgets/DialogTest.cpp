@@ -105,6 +105,29 @@ private slots:
         }
     }
 
+    // As the entries of the side bar do when another section closes.
+    void aDoubleClickOnWhatMovesAwayCountsOnce()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Item {
+                id: page
+                objectName: 'page'
+                property string heard
+                Clickable { width: 200; height: 40; recorded: false; onTapped: page.heard += 'website ' }
+                Clickable { id: entry; objectName: 'entry'; width: 200; height: 40; recorded: false
+                    onTapped: { page.heard += 'settings '; y = 100 } }
+            })");
+        new DoubleClickGuard(scene.window());
+        const QPoint place = scene.centre("entry");
+        scene.clickAt(place);
+        QTest::lastMouseTimestamp -= 400;
+        scene.clickAt(place);
+        QCOMPARE(scene.property("page", "heard"), "settings ");
+        scene.clickAt(place);
+        QCOMPARE(scene.property("page", "heard"), "settings website ");
+    }
+
     // Who came by the keyboard sees where the keyboard is again. A pointer needs no outline.
     void givesTheFocusBackWhereItCanBeSeen()
     {

@@ -39,7 +39,8 @@ bool DoubleClickGuard::eventFilter(QObject *watched, QEvent *event)
 bool DoubleClickGuard::isSecondOfGone(const QPointerEvent &press) const
 {
     const QStyleHints &hints = *QGuiApplication::styleHints();
-    const bool isGone = m_hadTarget && (!m_target || !m_target->isVisible());
+    const bool isGone =
+        m_hadTarget && (!m_target || !m_target->isVisible() || !m_target->contains(m_target->mapFromScene(m_position)));
     return isGone && press.pointingDevice() != ReadingTime::automatic
         && press.timestamp() - m_time < quint64(hints.mouseDoubleClickInterval())
         && (press.points().first().scenePosition() - m_position).manhattanLength() < hints.mouseDoubleClickDistance();

@@ -8,8 +8,8 @@ class QPointerEvent;
 class QQuickItem;
 class QQuickWindow;
 
-// Who double-clicks a button or an entry that goes away with the first click doesn't mean what lies beneath: the second
-// click then counts for nothing.
+// Who double-clicks a button or an entry that goes or moves away with the first click doesn't mean what lies there then:
+// the second click counts for nothing.
 class DoubleClickGuard : public QObject
 {
     Q_OBJECT
