@@ -238,6 +238,11 @@ private slots:
         QTRY_VERIFY(scene.find("lumoTooltip") && scene.item("lumoTooltip").mapToScene(QPointF()).y() < 250);
         scene.hover("plain");
         QTRY_VERIFY(!scene.find("lumoTooltip"));
+        // It doesn't lie over what people type.
+        scene.hover("top");
+        QTRY_VERIFY(scene.find("lumoTooltip"));
+        scene.type("a");
+        QTRY_VERIFY(!scene.find("lumoTooltip"));
         QCOMPARE(scene.warnings(), QStringList());
     }
 

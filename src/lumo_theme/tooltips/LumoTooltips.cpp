@@ -1,5 +1,6 @@
 #include "LumoTooltips.h"
 
+#include <QGuiApplication>
 #include <QQmlComponent>
 #include <QQmlEngine>
 #include <QQuickItem>
@@ -31,6 +32,7 @@ void LumoTooltips::toggle(QQuickItem *item, const QString &message, bool shown, 
             return;
         }
         m_popup->setParent(this);
+        qGuiApp->installEventFilter(this);
     }
     // Left without its item, it would take the next press.
     disconnect(m_gone);
@@ -41,4 +43,11 @@ void LumoTooltips::toggle(QQuickItem *item, const QString &message, bool shown, 
     m_popup->setProperty("preferBelow", preferBelow);
     m_popup->setProperty("maximumWidth", maximumWidth);
     m_popup->setProperty("visible", true);
+}
+
+bool LumoTooltips::eventFilter(QObject *, QEvent *event)
+{
+    if (event->type() == QEvent::KeyPress && m_popup)
+        m_popup->setProperty("visible", false);
+    return false;
 }

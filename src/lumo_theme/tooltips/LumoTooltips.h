@@ -24,6 +24,10 @@ public:
     Q_INVOKABLE void toggle(QQuickItem *item, const QString &message, bool shown, bool preferBelow = true,
                             qreal maximumWidth = 400, qreal verticalOffset = 24);
 
+protected:
+    // Whoever types wants to see what lies beneath.
+    bool eventFilter(QObject *watched, QEvent *event) override;
+
 private:
     QQmlEngine *m_engine;
     QPointer<QObject> m_popup;
