@@ -163,8 +163,13 @@ private slots:
         QVERIFY(details.contains("Ready"));
         QVERIFY(!details.contains("<img") && !details.contains("script"));
 
+        // However many there are, nothing lies over the buttons that end their rows.
+        for (int i = 2; i < 20; ++i)
+            pushUi("updateDazozevionInfo", values(true, connection(QStringLiteral("198.51.100.%1").arg(i))));
+        scene.settle();
         host.calls.clear();
-        scene.click("myDeviceDisconnectPeer_0");
+        const QQuickItem &button = scene.item("myDeviceDisconnectPeer_0");
+        scene.clickAt(button.mapToScene({button.width() - 2, button.height() / 2}).toPoint());
         QCOMPARE(host.methods(uiChannel), QStringList("disconnect"));
         scene.click("myDeviceSwitch");
         scene.settle();

@@ -43,6 +43,7 @@ Item {
     }
 
     ScrollingList {
+        id: list
         objectName: "myDeviceActiveDazozevions"
         y: heading.height
         width: parent.width
@@ -50,7 +51,13 @@ Item {
         clip: true
         visible: heading.visible
         model: MyDeviceActiveDazozevionsModel
-        T.ScrollBar.vertical: LUMOScrollbar {}
+        T.ScrollBar.vertical: LUMOScrollbar {
+            // In the margin, beside the buttons that end the rows.
+            parent: panel
+            x: panel.width + 2
+            y: list.y
+            height: list.height
+        }
         delegate: Item {
             id: row
 
