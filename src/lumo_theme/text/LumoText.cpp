@@ -60,6 +60,8 @@ LumoText::LumoText(QQuickItem *parent) : QQuickText(parent)
         (QAccessible::installFactory(&SpokenText::create), SpokenField::install(), true);
     setTextFormat(PlainText);
     setLineHeightMode(FixedHeight);
+    // Qt would move an Arabic name to the right edge, away from what it belongs to.
+    setHAlign(AlignLeft);
     m_themeColor = theme.colors()->onSurface;
     setColor(m_themeColor);
     connect(this, &QQuickText::fontChanged, this, &LumoText::refitLines);
