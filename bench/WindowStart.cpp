@@ -134,7 +134,10 @@ struct Devices
     MessageWriter recent;
 };
 
-constexpr QSize desktop(1200, 730);
+// What the windows show when they start for the first time. A desktop fills its window below the toolbar.
+constexpr QSize mainWindow(1200, 760);
+constexpr QSize viewer(1280, 750);
+constexpr QSize desktop(1280, 720);
 
 // A remote desktop as the host shares it.
 const QString &desktopFile()
@@ -211,15 +214,19 @@ Start runViewer()
     return runWithHost(QStringLiteral("isDazozevedViewer"));
 }
 
-Start runBareWindow()
+QStringList inWords(QSize size)
 {
-    return run(QStringLiteral("bare_window"), {});
+    return {QString::number(size.width()), QString::number(size.height())};
+}
+
+template <const QSize &size> Start runBareWindow()
+{
+    return run(QStringLiteral("bare_window"), inWords(size));
 }
 
 Start runBareWindowWithPicture()
 {
-    return run(QStringLiteral("bare_window"),
-               {desktopFile(), QString::number(desktop.width()), QString::number(desktop.height())});
+    return run(QStringLiteral("bare_window"), inWords(viewer) << desktopFile());
 }
 
 constexpr auto idle = 20s;
@@ -233,7 +240,7 @@ Start runIdleViewer()
 }
 Start runIdleBareWindow()
 {
-    return run(QStringLiteral("bare_window"), {}, -1, idle);
+    return run(QStringLiteral("bare_window"), inWords(mainWindow), -1, idle);
 }
 
 template <Start (*runProgram)(), double Start::*value> void measure(benchmark::State &state)
@@ -248,20 +255,20 @@ template <Start (*runProgram)(), double Start::*value> void measure(benchmark::S
 
 const bool registered =
     registerFigure({"the main window's first picture", 1.5, measure<runMainWindow, &Start::firstPicture>,
-                    measure<runBareWindow, &Start::firstPicture>, Figure::OwnTime})
+                    measure<runBareWindow<mainWindow>, &Start::firstPicture>, Figure::OwnTime})
     && registerFigure({"the main window with its home page", 1.8, measure<runMainWindow, &Start::completePage>,
-                       measure<runBareWindow, &Start::completePage>, Figure::OwnTime})
+                       measure<runBareWindow<mainWindow>, &Start::completePage>, Figure::OwnTime})
     && registerFigure({"the main window with 40 devices", 2.0, measure<runDevicesPage<40>, &Start::completePage>,
-                       measure<runBareWindow, &Start::completePage>, Figure::OwnTime})
+                       measure<runBareWindow<mainWindow>, &Start::completePage>, Figure::OwnTime})
     && registerFigure({"the main window with 10,000 devices", 2.5, measure<runDevicesPage<10000>, &Start::completePage>,
-                       measure<runBareWindow, &Start::completePage>, Figure::OwnTime})
+                       measure<runBareWindow<mainWindow>, &Start::completePage>, Figure::OwnTime})
     && registerFigure({"the main window's memory with 10,000 devices", 1.6,
                        measure<runDevicesPage<10000>, &Start::memory>, measure<runDevicesPage<40>, &Start::memory>,
                        Figure::Memory})
     && registerFigure({"a session's window with the remote desktop", 1.5, measure<runViewer, &Start::completePage>,
                        measure<runBareWindowWithPicture, &Start::completePage>, Figure::OwnTime})
     && registerFigure({"a session's window's memory", 1.3, measure<runViewer, &Start::memory>,
-                       measure<runBareWindow, &Start::memory>, Figure::Memory})
+                       measure<runBareWindow<viewer>, &Start::memory>, Figure::Memory})
     && registerFigure({"wake-ups a minute of the idle main window", 0, measure<runIdleMainWindow, &Start::wakeUps>,
                        measure<runIdleBareWindow, &Start::wakeUps>, Figure::Count})
     && registerFigure({"wake-ups a minute of an idle session", 0, measure<runIdleViewer, &Start::wakeUps>,

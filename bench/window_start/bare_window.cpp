@@ -6,15 +6,13 @@
 
 namespace {
 
+constexpr int toolbar = 30;
+
 // The pixels of a file, as they are.
 class Picture : public QQuickImageProvider
 {
 public:
-    explicit Picture(const QStringList &arguments)
-        : QQuickImageProvider(Image), m_file(arguments.value(0)),
-          m_size(arguments.value(1).toInt(), arguments.value(2).toInt())
-    {
-    }
+    Picture(const QString &file, QSize size) : QQuickImageProvider(Image), m_file(file), m_size(size) {}
     QImage requestImage(const QString &, QSize *, const QSize &) override
     {
         if (!m_file.open(QIODevice::ReadOnly))
@@ -29,17 +27,23 @@ private:
 
 } // namespace
 
-// The least that a program with a Qt Quick window can do: show one that is empty, or that has a picture (its file, width
-// and height).
+// The least that a program with a Qt Quick window can do: show one of the given width and height that is empty, or that
+// has the picture of a file below the place of a toolbar.
 int main(int argc, char **argv)
 {
     QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     QGuiApplication application(argc, argv);
+    const QStringList arguments = application.arguments();
+    const QSize size(arguments.value(1).toInt(), arguments.value(2).toInt());
+    const QString file = arguments.value(3);
     QQmlApplicationEngine engine;
-    const QStringList picture = application.arguments().mid(1);
-    engine.addImageProvider("picture", new Picture(picture));
-    engine.loadData(picture.isEmpty() ? "import QtQuick\nWindow { width: 1200; height: 760; visible: true }"
-                                      : "import QtQuick\nWindow { width: 1200; height: 760; visible: true\n"
-                                        "Image { y: 30; source: 'image://picture/it' } }");
+    engine.addImageProvider("picture", new Picture(file, size - QSize(0, toolbar)));
+    engine.loadData(QStringLiteral("import QtQuick\nWindow { width: %1; height: %2; visible: true\n%3 }")
+                        .arg(size.width())
+                        .arg(size.height())
+                        .arg(file.isEmpty()
+                                 ? QString()
+                                 : QStringLiteral("Image { y: %1; source: 'image://picture/it' }").arg(toolbar))
+                        .toUtf8());
     return application.exec();
 }
