@@ -4,6 +4,8 @@
 #include "platform/messages/MessageError.h"
 #include "platform/messages/MessageWriter.h"
 
+#include <algorithm>
+
 namespace {
 
 enum Envelope : quint8 { Success = 0, Error = 1 };
@@ -112,7 +114,7 @@ void MethodChannel::onOther(Handler handler)
 
 void MethodChannel::add(const char *method, DeferringHandler handler)
 {
-    handlers().methods.insert(QString::fromLatin1(method), std::move(handler));
+    handlers().methods.push_back({QLatin1StringView(method), std::move(handler)});
 }
 
 MethodChannel::Handlers &MethodChannel::handlers()
@@ -131,7 +133,10 @@ MethodChannel::Handlers &MethodChannel::handlers()
                 MessageReader whole = reader;
                 whole.skip();
                 whole.expectEnd();
-                const DeferringHandler handler = handlers->methods.value(method, handlers->other);
+                const auto known = std::find_if(handlers->methods.cbegin(), handlers->methods.cend(),
+                                                [&](const Method &one) { return one.name == method; });
+                // A copy, since it may add further ones.
+                const DeferringHandler handler = known == handlers->methods.cend() ? handlers->other : known->handler;
                 handler(MethodCall(method, reader), [&codec, answer](const QVariant &result) {
                     QByteArray reply = successReply(codec, result);
                     answer(reply);

@@ -12,6 +12,7 @@
 
 #include <functional>
 #include <tuple>
+#include <vector>
 
 class MessageCodec;
 
@@ -48,6 +49,8 @@ public:
     // result; with a last parameter of the type Respond it answers when it likes.
     //
     //     m_channel.on("paramChanged", [this](bool enabled) { m_enabled = enabled; });
+    //
+    // The name is a literal: it isn't copied.
     template <typename Function> void on(const char *method, Function function)
     {
         add(method, taking(std::function(std::move(function))));
@@ -59,9 +62,15 @@ public:
     void onOther(DeferringHandler handler) { handlers().other = std::move(handler); }
 
 private:
+    // There are dozens of channels with a few methods each, for which hash tables would be mostly empty room.
+    struct Method
+    {
+        QLatin1StringView name;
+        DeferringHandler handler;
+    };
     struct Handlers
     {
-        QHash<QString, DeferringHandler> methods;
+        std::vector<Method> methods;
         DeferringHandler other = [](const MethodCall &, const Respond &respond) { respond({}); };
     };
 
