@@ -23,7 +23,10 @@ namespace {
 enum FrameKind : quint8 { Call = 1, Reply = 2, PictureFrame = 3, PictureGone = 4, Key = 5, PictureReleased = 6 };
 
 constexpr quint32 largestFrame = 256 * 1024 * 1024;
-constexpr qsizetype readStep = 64 * 1024;
+// Few frames are longer.
+constexpr qsizetype smallBuffer = 16 * 1024;
+// So much of a frame has to be there before its length is believed.
+constexpr qsizetype believable = 64 * 1024;
 // A buffer that a large push has grown is given back once no other has followed for this long: to touch its memory anew
 // takes longer than to read the push.
 constexpr qsizetype keptBuffer = 1024 * 1024;
@@ -87,9 +90,9 @@ HostLink::HostLink(int socket, QObject *parent)
     m_giveBack.setSingleShot(true);
     m_giveBack.setInterval(keptFor);
     connect(&m_giveBack, &QTimer::timeout, this, [this] {
-        if (m_filled >= readStep)
+        if (m_filled >= smallBuffer)
             return m_giveBack.start();
-        m_in.resize(readStep * 2);
+        m_in.resize(smallBuffer);
         m_in.squeeze();
         // What has been made since lies behind it, so by itself the memory would stay with the program.
         malloc_trim(0);
@@ -124,8 +127,8 @@ void HostLink::readAvailable()
 {
     const QPointer<HostLink> alive(this);
     while (m_socket >= 0) {
-        if (m_in.size() - m_filled < readStep)
-            m_in.resize(qMax(m_in.size() * 2, m_filled + readStep));
+        if (m_filled == m_in.size())
+            m_in.resize(qMax(m_in.size() * 2, smallBuffer));
         const ssize_t got = ::read(m_socket, m_in.data() + m_filled, size_t(m_in.size() - m_filled));
         if (got < 0 && errno == EINTR)
             continue;
@@ -163,8 +166,8 @@ void HostLink::readFrames()
         const qsizetype end = m_handled + 4 + qsizetype(length);
         if (end > m_filled) {
             // The rest of a large frame then arrives in few reads, and without another growth, which would copy it.
-            if (end + readStep > m_in.size() && m_filled - m_handled > readStep)
-                m_in.resize(end + readStep);
+            if (end > m_in.size() && m_filled - m_handled > believable)
+                m_in.resize(end);
             break;
         }
         const QByteArrayView frame(m_in.constData() + m_handled + 4, qsizetype(length));
