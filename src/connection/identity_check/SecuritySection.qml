@@ -27,13 +27,11 @@ Column {
         implicitHeight: implicitContentHeight + 16
         padding: 8
         enabled: section.expandable
-        focusPolicy: Qt.TabFocus
         text: section.title
         accessibleRole: section.expandable ? Accessible.Button : Accessible.StaticText
         Accessible.description: section.expandable ? details.text : ""
         onClicked: section.toggled()
 
-        background: LumoButtonBackground { color: "transparent" }
         contentItem: Item {
             implicitHeight: finding.height
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QCursor>
+
 #include <private/qquickabstractbutton_p_p.h>
 
 // Anything to press that isn't just a button: a box, a link, a choice. Qt tells screen readers that each of its buttons
@@ -13,13 +15,28 @@ class LumoPressable : public QQuickAbstractButton
     // Whether a double click is something of its own. Otherwise it is two clicks.
     Q_PROPERTY(bool doubleTappable MEMBER m_doubleTappable NOTIFY doubleTappableChanged)
 public:
-    explicit LumoPressable(QQuickItem *parent = nullptr) : QQuickAbstractButton(parent) {}
+    explicit LumoPressable(QQuickItem *parent = nullptr) : QQuickAbstractButton(parent)
+    {
+        setFocusPolicy(Qt::TabFocus);
+        setHoverEnabled(true);
+        setCursor(Qt::PointingHandCursor);
+    }
 
 signals:
     void accessibleRoleChanged();
     void doubleTappableChanged();
 
 protected:
+    // What a press changes is the owner's to say.
+    void nextCheckState() override {}
+
+    void itemChange(ItemChange change, const ItemChangeData &data) override
+    {
+        if (change == ItemEnabledHasChanged)
+            setCursor(isEnabled() ? Qt::PointingHandCursor : Qt::ArrowCursor);
+        QQuickAbstractButton::itemChange(change, data);
+    }
+
     void mouseDoubleClickEvent(QMouseEvent *event) override
     {
         if (m_doubleTappable)

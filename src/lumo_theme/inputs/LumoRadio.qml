@@ -14,8 +14,6 @@ LumoPressable {
     implicitWidth: 24
     implicitHeight: 24
     padding: 2
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
     accessibleRole: Accessible.RadioButton
     Accessible.name: text
     Accessible.checkable: true

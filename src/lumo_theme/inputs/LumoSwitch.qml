@@ -13,8 +13,6 @@ LumoPressable {
 
     implicitWidth: Math.round(52 * share)
     implicitHeight: Math.round(32 * share)
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
     accessibleRole: Accessible.CheckBox
     Accessible.name: text
     Accessible.checkable: true

@@ -11,7 +11,6 @@ LumoPressable {
 
     implicitWidth: 32
     implicitHeight: 32
-    focusPolicy: Qt.TabFocus
     accessibleRole: Accessible.ButtonMenu
     Accessible.name: avatar.Accessible.name
     onClicked: visualFocus ? panel.openByKey() : panel.openByPress()

@@ -19,8 +19,6 @@ LumoPressable {
 
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
     Accessible.name: text || tooltip || content.shownText
 
     contentItem: Item {
@@ -30,8 +28,6 @@ LumoPressable {
         implicitWidth: children.length > 0 ? children[0].implicitWidth : 0
         implicitHeight: children.length > 0 ? children[0].implicitHeight : 0
     }
-
-    background: LumoButtonBackground { color: "transparent" }
 
     onClicked: {
         if (recorded)

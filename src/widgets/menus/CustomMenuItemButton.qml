@@ -32,8 +32,6 @@ LumoPressable {
     horizontalPadding: Theme.menuButton.horizontalPadding
     leftPadding: horizontalPadding + (leading ? leading.width + 8 : 0)
     rightPadding: horizontalPadding + (trailingIcon !== "" ? 20 : 0)
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
     accessibleRole: Accessible.MenuItem
 
     contentItem: Item {

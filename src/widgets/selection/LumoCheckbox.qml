@@ -19,8 +19,6 @@ LumoPressable {
 
     implicitWidth: 32
     implicitHeight: 32
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
     accessibleRole: Accessible.CheckBox
     Accessible.name: text
     Accessible.checkable: true

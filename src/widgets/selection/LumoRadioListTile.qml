@@ -18,8 +18,6 @@ LumoPressable {
 
     implicitWidth: Math.min(maximumWidth, parent ? parent.width : Infinity)
     implicitHeight: Math.max(dense ? 40 : 48, label.implicitHeight + 16)
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
     accessibleRole: Accessible.RadioButton
     Accessible.name: text
     Accessible.checkable: true
