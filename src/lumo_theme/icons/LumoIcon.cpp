@@ -12,6 +12,7 @@
 
 namespace {
 
+// A picture is given as its file, and keeps its colours without another one.
 QImage paint(const QString &icon, const QString &svgAsset, int side, const QColor &color)
 {
     QImage image(side, side, QImage::Format_ARGB32_Premultiplied);
@@ -23,11 +24,13 @@ QImage paint(const QString &icon, const QString &svgAsset, int side, const QColo
         painter.fillPath(IconFont::path(icon), color);
         return image;
     }
-    QSvgRenderer renderer(QStringLiteral(":/assets/%1.svg").arg(svgAsset));
+    QSvgRenderer renderer(svgAsset);
     renderer.setAspectRatioMode(Qt::KeepAspectRatio);
     renderer.render(&painter, QRectF(0, 0, side, side));
-    painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
-    painter.fillRect(image.rect(), color);
+    if (color.isValid()) {
+        painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
+        painter.fillRect(image.rect(), color);
+    }
     return image;
 }
 
@@ -39,7 +42,8 @@ QImage picture(const QString &icon, const QString &svgAsset, int side, const QCo
         icon + u'|' + svgAsset + u'|' + QString::number(side) + u'|' + QString::number(color.rgba(), 16);
     if (const QImage *known = cache.object(key))
         return *known;
-    const QImage image = paint(icon, svgAsset, side, color);
+    // A copy is without the painter's tools, which take more memory than an icon.
+    const QImage image = paint(icon, svgAsset, side, color).copy();
     cache.insert(key, new QImage(image), image.sizeInBytes());
     return image;
 }
@@ -51,10 +55,10 @@ LumoIcon::LumoIcon(QQuickItem *parent) : QQuickItem(parent)
     setFlag(ItemHasContents);
     setImplicitSize(m_size, m_size);
     connect(&OstrDazozevAppTheme::instance(), &OstrDazozevAppTheme::changed, this, [this] {
-        if (!m_color.isValid()) {
+        if (!m_color.isValid() || m_hasOwnColors)
             repaint();
+        if (!m_color.isValid())
             emit colorChanged();
-        }
     });
 }
 
@@ -74,6 +78,15 @@ void LumoIcon::setSvgAsset(const QString &name)
     m_svgAsset = name;
     repaint();
     emit svgAssetChanged();
+}
+
+void LumoIcon::setHasOwnColors(bool keep)
+{
+    if (keep == m_hasOwnColors)
+        return;
+    m_hasOwnColors = keep;
+    repaint();
+    emit hasOwnColorsChanged();
 }
 
 void LumoIcon::setSize(qreal size)
@@ -127,7 +140,11 @@ QSGNode *LumoIcon::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
             node->setFiltering(QSGTexture::Linear);
         }
         const int side = qCeil(m_size * window()->effectiveDevicePixelRatio());
-        node->setTexture(window()->createTextureFromImage(picture(m_icon, m_svgAsset, side, color()),
+        const bool keepsColors = m_hasOwnColors && !m_svgAsset.isEmpty();
+        const QString file = m_svgAsset.isEmpty() ? QString()
+            : keepsColors                         ? OstrDazozevAppTheme::instance().svg(m_svgAsset)
+                                                  : QStringLiteral(":/assets/%1.svg").arg(m_svgAsset);
+        node->setTexture(window()->createTextureFromImage(picture(m_icon, file, side, keepsColors ? QColor() : color()),
                                                           QQuickWindow::TextureCanUseAtlas));
         m_stale = false;
     }

@@ -10,6 +10,8 @@ class LumoIcon : public QQuickItem
     QML_ELEMENT
     Q_PROPERTY(QString icon READ icon WRITE setIcon NOTIFY iconChanged)
     Q_PROPERTY(QString svgAsset READ svgAsset WRITE setSvgAsset NOTIFY svgAssetChanged)
+    // A picture then looks as it was drawn, with the variant for the theme in force.
+    Q_PROPERTY(bool hasOwnColors READ hasOwnColors WRITE setHasOwnColors NOTIFY hasOwnColorsChanged)
     Q_PROPERTY(qreal size READ size WRITE setSize NOTIFY sizeChanged)
     Q_PROPERTY(QColor color READ color WRITE setColor NOTIFY colorChanged)
 public:
@@ -17,9 +19,11 @@ public:
 
     QString icon() const { return m_icon; }
     void setIcon(const QString &icon);
-    // Wins over the glyph. Its own colours are replaced.
+    // Wins over the glyph. Its colours are replaced by the icon's unless it `hasOwnColors`.
     QString svgAsset() const { return m_svgAsset; }
     void setSvgAsset(const QString &name);
+    bool hasOwnColors() const { return m_hasOwnColors; }
+    void setHasOwnColors(bool keep);
     qreal size() const { return m_size; }
     void setSize(qreal size);
     // The theme's text colour unless set.
@@ -29,6 +33,7 @@ public:
 signals:
     void iconChanged();
     void svgAssetChanged();
+    void hasOwnColorsChanged();
     void sizeChanged();
     void colorChanged();
 
@@ -41,6 +46,7 @@ private:
 
     QString m_icon;
     QString m_svgAsset;
+    bool m_hasOwnColors = false;
     qreal m_size = 24;
     QColor m_color;
     bool m_stale = true;
