@@ -94,11 +94,17 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
     return window;
 }
 
+// A session shows no text by itself.
+std::jthread listFonts(bool isMainWindow)
+{
+    return isMainWindow ? std::jthread([] { QFontDatabase::hasFamily(QString()); }) : std::jthread();
+}
+
 } // namespace
 
 Window::Window(BinaryMessenger &host, const QStringList &arguments)
     : m_host(host), m_arguments(arguments), m_log(host), m_qtMessages(m_log),
-      m_fontList([] { QFontDatabase::hasFamily(QString()); }),
+      m_fontList(listFonts(arguments.contains(QLatin1StringView("isAb")))),
       m_window(createWindow(m_engine, arguments.contains(QLatin1StringView("isAb")))), m_adaptor(host, *m_window),
       m_windowManager(m_adaptor, [this] { return std::optional(m_window->effectiveDevicePixelRatio()); }),
       m_analytics(host), m_parts{host, m_windowManager, m_storage, m_analytics}, m_automation(host, *m_window),

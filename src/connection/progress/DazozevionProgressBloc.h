@@ -12,6 +12,7 @@ class DazozevionProgressBloc : public QObject, public Shared<DazozevionProgressB
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(bool isSuccessful READ isSuccessful NOTIFY stateChanged)
+    Q_PROPERTY(bool isShown READ isShown NOTIFY stateChanged)
     Q_PROPERTY(QString statusText READ statusText NOTIFY stateChanged)
 public:
     explicit DazozevionProgressBloc(BinaryMessenger &host);
@@ -20,6 +21,8 @@ public:
     bool isSuccessful() const { return m_isSuccessful; }
     // The host's words for everything else.
     const QString &statusText() const { return m_statusText; }
+
+    bool isShown() const { return m_isSuccessful || !m_statusText.isEmpty(); }
 
 signals:
     void stateChanged();

@@ -14,9 +14,10 @@ ClientSurface {
         source: "RemoteDesktop.qml"
     }
 
-    DazozevionProgress {
+    Loader {
         anchors.centerIn: parent
         width: parent.width - 32
-        visible: !DesktopCanvasModel.hasTexture
+        active: !DesktopCanvasModel.hasTexture && DazozevionProgressBloc.isShown
+        source: "qrc:/Ostrane/Connection/DazozevionProgress.qml"
     }
 }

@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.Platform
 import Ostrane.Session
 import Ostrane.Shell
@@ -8,7 +7,7 @@ import Ostrane.Shell
 // bars move it.
 Item {
     HoverHandler {
-        onPointChanged: if (point.pressedButtons === Qt.NoButton) bump.pointerAt(point.position)
+        onPointChanged: if (!point.pressedButtons) bump.pointerAt(point.position)
     }
     BumpScroll {
         id: bump
@@ -31,21 +30,6 @@ Item {
         onContentXChanged: MultiWindowManager.sendScrollOffset(Qt.point(contentX, contentY))
         onContentYChanged: MultiWindowManager.sendScrollOffset(Qt.point(contentX, contentY))
 
-        T.ScrollBar.vertical: DesktopCanvasScrollbar {
-            parent: view
-            x: parent.width - width - 2
-            y: 4
-            height: parent.height - 22
-            alwaysShown: ScrollbarVisibilityService.alwaysShowScrollbars
-        }
-        T.ScrollBar.horizontal: DesktopCanvasScrollbar {
-            parent: view
-            x: 4
-            y: parent.height - height - 2
-            width: parent.width - 22
-            alwaysShown: ScrollbarVisibilityService.alwaysShowScrollbars
-        }
-
         MouseHandler {
             id: pointer
             width: view.contentWidth
@@ -66,5 +50,10 @@ Item {
                 }
             }
         }
+    }
+
+    Loader {
+        readonly property bool isWanted: view.width > 0 && view.contentWidth > view.width || view.height > 0 && view.contentHeight > view.height
+        onIsWantedChanged: if (isWanted && !item) setSource("DesktopScrollbars.qml", {view: view})
     }
 }

@@ -13,12 +13,13 @@ Rectangle {
     visible: width > 1
     color: Theme.blend(Theme.alpha(Theme.colors.surfaceContainerLowest, 230), "black")
 
-    LumoPicture {
+    LumoIcon {
         id: logo
         x: 8
         anchors.verticalCenter: parent.verticalCenter
-        name: "icn_ostr_logo"
-        pictureWidth: 18
+        svgAsset: "icn_ostr_logo"
+        hasOwnColors: true
+        size: 18
     }
     ToolbarButton {
         id: more
@@ -46,7 +47,14 @@ Rectangle {
 
             Repeater {
                 model: bar.controls.buttons
-                delegate: ToolbarButton { height: strip.height }
+                // Those that a session doesn't offer cost next to nothing.
+                delegate: Loader {
+                    id: place
+                    required property SessionButton modelData
+                    active: modelData.isThere
+                    visible: active
+                    sourceComponent: ToolbarButton { modelData: place.modelData }
+                }
             }
         }
 

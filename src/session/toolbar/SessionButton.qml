@@ -24,6 +24,8 @@ QtObject {
     // only what it draws; a dialog shows and hides itself. What takes typed text takes the focus too.
     property string layer
     property bool isLayerShown
+    // Where that is, from the first time on.
+    property QtObject place
 
     signal tapped
 }

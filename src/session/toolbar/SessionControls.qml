@@ -11,20 +11,15 @@ Item {
     SessionButtons { id: offered }
 
     Loader {
+        // Only the one that is wanted is loaded.
+        readonly property string layout: DesktopPageModel.pinned ? "PinnedToolbarLayout.qml" : "UnpinnedToolbarLayout.qml"
+
         objectName: "sessionToolbar"
         width: parent.width
         height: page.toolbarHeight || parent.height
         visible: active
         active: DesktopCanvasModel.hasTexture
-        sourceComponent: DesktopPageModel.pinned ? pinned : floating
-    }
-    Component {
-        id: pinned
-        PinnedToolbarLayout { controls: offered }
-    }
-    Component {
-        id: floating
-        UnpinnedToolbarLayout { controls: offered }
+        onLayoutChanged: setSource(layout, {controls: offered})
     }
 
     Item {
@@ -32,26 +27,36 @@ Item {
         y: page.toolbarHeight
         width: parent.width
         height: parent.height - y
+    }
+    Component {
+        id: place
+        Loader {
+            required property SessionButton control
+            readonly property bool isWanted: control.isLayerShown
 
-        Repeater {
-            model: offered.all
-            delegate: Loader {
-                id: layer
-
-                required property SessionButton modelData
-                // The page can come back from behind a prompt with something still open.
-                readonly property bool isWanted: modelData.isLayerShown
-
-                anchors.fill: parent
-                // What is being typed into is in sight.
-                z: activeFocus ? 1 : 0
-                onIsWantedChanged: {
-                    if (isWanted && !item)
-                        setSource(modelData.layer, {parent: layer})
-                    else if (!isWanted && item as Item)
-                        source = ""
-                }
+            anchors.fill: parent
+            // What is being typed into is in sight.
+            z: activeFocus ? 1 : 0
+            onIsWantedChanged: {
+                if (isWanted && !item)
+                    setSource(control.layer, {parent: this})
+                else if (!isWanted && item as Item)
+                    source = ""
             }
+        }
+    }
+
+    // Most of what the controls can lay over the desktop is never shown.
+    function makePlace(control: SessionButton) {
+        if (control.isLayerShown && !control.place)
+            control.place = place.createObject(desktop, {control: control})
+    }
+    Component.onCompleted: {
+        for (let i = 0; i < offered.all.length; ++i) {
+            const control = offered.all[i]
+            control.isLayerShownChanged.connect(() => makePlace(control))
+            // The page can come back from behind a prompt with something still open.
+            makePlace(control)
         }
     }
 }

@@ -1,80 +1,77 @@
 import QtQuick
 import Ostrane.LumoTheme
 import Ostrane.Session
-import Ostrane.Widgets
+import Ostrane.Shell
 
 // The one button of the session's toolbar: an icon, explained while the pointer is over it. It never takes the keyboard
 // focus from the remote desktop; its menu does, as long as it's open.
-Clickable {
+LumoPressable {
     id: button
 
     required property SessionButton modelData
-    // That of the bar.
-    property int axis: Qt.Horizontal
+    // In a bar that stands.
+    property bool isVertical
     // What the menu is told besides.
     property var menuProperties: ({})
+    // A CustomMenu, made by the first press.
+    property var openedMenu: null
 
-    readonly property bool isHorizontal: axis === Qt.Horizontal
-    readonly property CustomMenu openedMenu: menu.item as CustomMenu
+    // Made when the pointer first comes.
+    property QtObject explanation: null
+
+    readonly property real arrowRoom: modelData.showArrow ? 18 : 0
 
     objectName: modelData.key
-    eventName: modelData.eventName
+    text: modelData.label
     visible: modelData.isThere
-    focusPolicy: Qt.NoFocus
-    Accessible.name: modelData.label
-    Accessible.checkable: modelData.toggleable
-    Accessible.checked: modelData.toggleable && modelData.selected
-    onTapped: {
+    implicitWidth: isVertical ? 30 : 34 + arrowRoom
+    implicitHeight: isVertical ? 34 + arrowRoom : 30
+    activeFocusOnTab: false
+    checkable: modelData.toggleable
+    checked: modelData.selected
+    onClicked: Analytics.press(button, modelData.eventName, objectName, () => {
         if (modelData.menu !== "" && !openedMenu) {
             // Beside a floating bar, so as not to cover its other buttons.
-            const place = isHorizontal ? {} : {isSubmenu: true, anchorPlace: Qt.rect(width, 0, 0, 0)}
-            menu.setSource(modelData.menu, Object.assign({parent: button}, place, menuProperties))
+            const place = isVertical ? {isSubmenu: true, anchorPlace: Qt.rect(width, 0, 0, 0)} : {}
+            openedMenu = Qt.createComponent(modelData.menu).createObject(button, Object.assign({parent: button}, place, menuProperties))
         }
         if (openedMenu)
             openedMenu.toggle()
         modelData.tapped()
+    })
+    onHoveredChanged: {
+        if (hovered && !explanation) {
+            explanation = Qt.createComponent("qrc:/Ostrane/Widgets/CustomHoverTooltip.qml").createObject(button, {
+                parent: button,
+                message: Qt.binding(() => openedMenu && openedMenu.visible ? "" : text)
+            })
+        }
     }
 
-    Item {
-        anchors.fill: parent
-        implicitWidth: row.width + (button.isHorizontal ? 16 : 0)
-        implicitHeight: row.height + (button.isHorizontal ? 0 : 16)
-
-        Rectangle {
-            anchors.centerIn: parent
-            width: row.width + 8
-            height: row.height + 8
-            visible: button.modelData.toggleable && (button.modelData.selected || button.enabled && button.hovered)
-            color: Theme.alpha(Theme.colors.outlineVariant, 0x80)
-        }
-
-        Grid {
-            id: row
-            anchors.centerIn: parent
-            rows: button.isHorizontal ? 1 : 2
-            columns: button.isHorizontal ? 2 : 1
-
-            LumoIcon {
-                visible: button.modelData.glyph !== ""
-                icon: button.modelData.glyph
-                size: 18
-                color: Theme.colors.outline
-            }
-            LumoPicture {
-                visible: button.modelData.glyph === ""
-                name: button.modelData.svg
-                pictureWidth: 18
-            }
-            LumoIcon {
-                visible: button.modelData.showArrow
-                icon: "menuDown"
-                size: 18
-                color: Theme.colors.outline
-            }
-        }
-
-        CustomHoverTooltip { message: button.openedMenu && button.openedMenu.visible ? "" : button.modelData.label }
+    Rectangle {
+        x: icon.x - 4
+        y: icon.y - 4
+        width: 26
+        height: 26
+        visible: button.checkable && (button.checked || button.hovered)
+        color: Theme.alpha(Theme.colors.outlineVariant, 0x80)
     }
-
-    Loader { id: menu }
+    LumoIcon {
+        id: icon
+        x: button.isVertical ? 6 : 8
+        y: button.isVertical ? 8 : 6
+        icon: button.modelData.glyph
+        svgAsset: button.modelData.svg
+        hasOwnColors: true
+        size: 18
+        color: Theme.colors.outline
+    }
+    LumoIcon {
+        x: button.isVertical ? 6 : 26
+        y: button.isVertical ? 26 : 6
+        visible: button.modelData.showArrow
+        icon: "menuDown"
+        size: 18
+        color: Theme.colors.outline
+    }
 }

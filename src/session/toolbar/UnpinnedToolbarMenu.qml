@@ -50,7 +50,7 @@ MouseArea {
             model: bar.controls.fromTheTop
             delegate: ToolbarButton {
                 width: 30
-                axis: Qt.Vertical
+                isVertical: true
             }
         }
     }
