@@ -296,6 +296,41 @@ private slots:
         }
     }
 
+    void aNameThatIsTakenBackLeavesItsRowInPlace()
+    {
+        const QVariantList before = {deviceMap("1", "one"), deviceMap("2", "two"), deviceMap("3", "three")};
+        const QVariantList abandoned = {deviceMap("1", "one"), deviceMap("3", "three"), deviceMap("2", "zoo")};
+        TestDevices devices;
+        devices.push(before);
+        const auto takeBack = [&] {
+            devices.model.beginRenaming(devices.model.getServers().at(1));
+            devices.model.renameTo("zoo");
+            devices.push(abandoned);
+            devices.model.takeNameBack();
+            devices.model.endRenaming("2");
+            QCoreApplication::processEvents();
+        };
+        takeBack();
+        QCOMPARE(devices.shownNames(), (QStringList{"one", "two", "three"}));
+        // The host was already on its way with this one.
+        devices.push(abandoned);
+        QCOMPARE(devices.shownNames(), (QStringList{"one", "zoo", "three"}));
+        devices.push(before);
+        devices.push({before.at(1), before.at(0), before.at(2)});
+        QCOMPARE(devices.shownNames(), (QStringList{"two", "one", "three"}));
+
+        // It's never kept when the host has none of it.
+        devices.push(before);
+        takeBack();
+        devices.push({before.at(0)});
+        QCOMPARE(devices.shownNames(), QStringList{"one"});
+        devices.push(before);
+        devices.host.push("com.ostrane.dazozev/signInChannel", "signInChanged", 1);
+        takeBack();
+        devices.host.push("com.ostrane.dazozev/signInChannel", "signInSignedOut");
+        QCOMPARE(devices.model.deviceCount(), 0);
+    }
+
     void removingAndFavouritesWaitForTheHost()
     {
         TestDevices devices;

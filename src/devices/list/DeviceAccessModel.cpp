@@ -35,9 +35,14 @@ struct DeviceAccessModel::Renaming
     // What the host was asked for last, and what it has agreed to.
     QString wanted = device.name();
     QString accepted = device.name();
+    QStringList sent;
     int answersToCome = 0;
     bool isEmptied = false;
     bool hasEnded = false;
+
+    bool isTakenBack() const { return wanted == device.name(); }
+    // A list that names the device so was made before the host had the last name.
+    bool isAbandoned(const QString &name) const { return name != wanted && sent.contains(name); }
 };
 
 DeviceAccessModel::DeviceAccessModel(BinaryMessenger &host, SignInModel &account, StorageManager &preferences,
@@ -104,6 +109,11 @@ void DeviceAccessModel::receiveServers(const MethodReply &reply)
 
 void DeviceAccessModel::setServers(const QList<DeviceViewModel> &servers, Change change)
 {
+    if (m_takenBack) {
+        const qsizetype place = placeOf(m_takenBack->device.uuid(), servers);
+        if (change == Change::Filtered || place < 0 || !m_takenBack->isAbandoned(servers.at(place).name()))
+            m_takenBack.reset();
+    }
     m_servers = servers;
     m_listing = Listing::Known;
     if (!m_filters.isFiltered() && !m_isOneScope && !m_isOneFolder)
@@ -120,6 +130,7 @@ void DeviceAccessModel::setServers(const QList<DeviceViewModel> &servers, Change
 void DeviceAccessModel::forgetServers(Listing listing)
 {
     m_servers.clear();
+    m_takenBack.reset();
     m_listing = listing;
     updateShown();
     notifyListeners(m_renaming ? Change::Pushed : Change::Filtered);
@@ -130,13 +141,12 @@ void DeviceAccessModel::updateShown()
 {
     const QList<DeviceViewModel> before = m_shown;
     sort();
-    if (m_renaming)
-        keepRenamedInPlace(before);
+    if (m_renaming || m_takenBack)
+        keepInPlace((m_renaming ? m_renaming : m_takenBack)->device.uuid(), before);
 }
 
-void DeviceAccessModel::keepRenamedInPlace(const QList<DeviceViewModel> &before)
+void DeviceAccessModel::keepInPlace(const QString &uuid, const QList<DeviceViewModel> &before)
 {
-    const QString &uuid = m_renaming->device.uuid();
     const qsizetype place = placeOf(uuid, before);
     const qsizetype found = placeOf(uuid, m_shown);
     if (place < 0)
@@ -182,6 +192,7 @@ void DeviceAccessModel::sortDevices(ListDisplayOptions::Value column, bool ascen
 {
     m_sortOption = column == ListDisplayOptions::Actions ? ListDisplayOptions::Name : column;
     m_sortAscending = ascending;
+    m_takenBack.reset();
     updateShown();
     notifyListeners(Change::Sorted);
     emit changed();
@@ -335,9 +346,10 @@ void DeviceAccessModel::endRenaming()
         takeNameBack();
     const std::shared_ptr<Renaming> ended = std::exchange(m_renaming, {});
     ended->hasEnded = true;
+    m_takenBack = ended->isTakenBack() ? ended : nullptr;
     emit renamedUuidChanged();
     settle(*ended);
-    // Now its row may go where it belongs. Later, for the view that has lost the field may be changing its rows just now.
+    // Now its row may go where it belongs, if it has a new name. Later, for the view that has lost the field may be changing its rows just now.
     const auto update = [this] {
         updateShown();
         notifyListeners(Change::Pushed);
@@ -349,6 +361,7 @@ void DeviceAccessModel::endRenaming()
 void DeviceAccessModel::sendName(const std::shared_ptr<Renaming> &renaming, const QString &name)
 {
     renaming->wanted = name;
+    renaming->sent.append(name);
     ++renaming->answersToCome;
     // Shown at once; the host's next list brings the name that it keeps.
     showName(renaming->device.uuid(), name);
@@ -375,6 +388,8 @@ void DeviceAccessModel::settle(const Renaming &renaming)
     // Letters in between don't matter, nor does anybody want to hear of them while typing.
     if (!renaming.hasEnded || renaming.answersToCome > 0 || renaming.accepted == renaming.wanted)
         return;
+    if (m_takenBack.get() == &renaming)
+        m_takenBack.reset();
     showName(renaming.device.uuid(), renaming.accepted);
     emit changeRefused(renaming.accepted);
 }

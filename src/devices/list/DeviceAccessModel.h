@@ -101,7 +101,7 @@ private:
     void setServers(const QList<DeviceViewModel> &servers, Change change);
     void forgetServers(Listing listing);
     void updateShown();
-    void keepRenamedInPlace(const QList<DeviceViewModel> &before);
+    void keepInPlace(const QString &uuid, const QList<DeviceViewModel> &before);
     void sort();
     void notifyListeners(Change change);
     void decideView();
@@ -138,6 +138,9 @@ private:
     bool m_isOneScope = false;
     bool m_isOneFolder = false;
     std::shared_ptr<Renaming> m_renaming;
+    // One that ended with the old name, until the host lists the device under it: its lists still have the order of the
+    // abandoned name.
+    std::shared_ptr<Renaming> m_takenBack;
     ListDisplayOptions::Value m_sortOption = ListDisplayOptions::Name;
     bool m_sortAscending = true;
     bool m_isGridView = true;
