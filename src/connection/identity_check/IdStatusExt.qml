@@ -1,4 +1,3 @@
-pragma Singleton
 import QtQuick
 import Ostrane.Connection
 import Ostrane.L10n

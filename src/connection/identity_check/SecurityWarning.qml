@@ -18,6 +18,7 @@ Rectangle {
     visible: check.status !== SecurityStatus.Initial
     color: Theme.colors.surfaceContainerLowest
 
+    IdStatusExt { id: words }
     Connections {
         target: SecurityBloc
         function onAsked() { guard.restart() }
@@ -69,7 +70,7 @@ Rectangle {
                 headerName: "securityWarningUnencryptedExpandableBox"
                 width: sections.width
                 visible: page.check.status !== SecurityStatus.Identity
-                title: page.isArd ? IdStatusExt.titles[IdStatus.IdArd] : AppLocalizations.unencrypted_connection_warning_text
+                title: page.isArd ? words.titles[IdStatus.IdArd] : AppLocalizations.unencrypted_connection_warning_text
                 expandable: page.isCombined
                 expanded: !expandable || page.check.unencryptedExpanded
                 onToggled: SecurityBloc.changeUnencryptedExpanded(!expanded)
@@ -82,7 +83,7 @@ Rectangle {
                     LumoText {
                         width: parent.width
                         wrapMode: Text.Wrap
-                        text: page.isArd ? IdStatusExt.infos[IdStatus.IdArd] : AppLocalizations.security_unencrypted_warning
+                        text: page.isArd ? words.infos[IdStatus.IdArd] : AppLocalizations.security_unencrypted_warning
                         textStyle: Theme.typography.bodySmall()
                     }
                     CheckboxWithText {
@@ -114,9 +115,9 @@ Rectangle {
                 headerName: "securityWarningIdentityExpandableBox"
                 width: sections.width
                 visible: page.check.status !== SecurityStatus.Unencrypted
-                title: IdStatusExt.titles[page.info.idStatus]
-                icon: IdStatusExt.icons[page.info.warningLevel]
-                iconColor: IdStatusExt.iconColours[page.info.warningLevel]
+                title: words.titles[page.info.idStatus]
+                icon: words.icons[page.info.warningLevel]
+                iconColor: words.iconColours[page.info.warningLevel]
                 expandable: page.isCombined
                 expanded: !expandable || page.check.identityExpanded
                 onToggled: SecurityBloc.changeIdentityExpanded(!expanded)
@@ -129,7 +130,7 @@ Rectangle {
                     LumoText {
                         width: parent.width
                         wrapMode: Text.Wrap
-                        text: IdStatusExt.infos[page.info.idStatus]
+                        text: words.infos[page.info.idStatus]
                         textStyle: Theme.typography.bodySmall()
                     }
                     IdentityDetail {

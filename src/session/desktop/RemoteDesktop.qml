@@ -1,21 +1,9 @@
 import QtQuick
 import Ostrane.Platform
 import Ostrane.Session
-import Ostrane.Shell
 
-// The picture of the remote desktop, and what a user does to it. Where there is less room than the desktop takes, scroll
-// bars move it.
+// The picture of the remote desktop, and what a user does to it.
 Item {
-    HoverHandler {
-        onPointChanged: if (!point.pressedButtons) bump.pointerAt(point.position)
-    }
-    BumpScroll {
-        id: bump
-        view: view
-        enabled: FullScreenModel.isFullScreen
-        speed: BumpScrollSpeedModel.speed
-    }
-
     Flickable {
         id: view
 
@@ -52,8 +40,9 @@ Item {
         }
     }
 
+    // Most desktops fit into their window.
     Loader {
         readonly property bool isWanted: view.width > 0 && view.contentWidth > view.width || view.height > 0 && view.contentHeight > view.height
-        onIsWantedChanged: if (isWanted && !item) setSource("DesktopScrollbars.qml", {view: view})
+        onIsWantedChanged: if (isWanted && !item) setSource("DesktopScrolling.qml", {view: view})
     }
 }

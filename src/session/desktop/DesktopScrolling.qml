@@ -3,9 +3,10 @@ import QtQuick.Templates as T
 import Ostrane.Session
 import Ostrane.Shell
 
-// The scroll bars of the remote desktop. Most desktops fit into their window, so these are loaded when one doesn't.
+// Moves a remote desktop that takes more room than there is: by scroll bars and, where it fills the screen, by the pointer
+// at an edge.
 Item {
-    id: bars
+    id: scrolling
 
     required property Flickable view
 
@@ -14,9 +15,20 @@ Item {
         view.T.ScrollBar.horizontal = horizontal
     }
 
+    HoverHandler {
+        parent: scrolling.view.parent
+        onPointChanged: if (!point.pressedButtons) bump.pointerAt(point.position)
+    }
+    BumpScroll {
+        id: bump
+        view: scrolling.view
+        enabled: FullScreenModel.isFullScreen
+        speed: BumpScrollSpeedModel.speed
+    }
+
     DesktopCanvasScrollbar {
         id: vertical
-        parent: bars.view
+        parent: scrolling.view
         x: parent.width - width - 2
         y: 4
         height: parent.height - 22
@@ -24,7 +36,7 @@ Item {
     }
     DesktopCanvasScrollbar {
         id: horizontal
-        parent: bars.view
+        parent: scrolling.view
         x: 4
         y: parent.height - height - 2
         width: parent.width - 22
