@@ -10,18 +10,24 @@ namespace {
 
 const auto head = u"// Made from src/l10n/*.arb by the build: change the texts there.\n#pragma once\n\n"_s;
 
-QString literal(const QString &text)
+// As it stands between quotes.
+QString escaped(const QString &text)
 {
-    QString escaped;
+    QString result;
     for (const QChar character : text) {
         if (character == u'\n')
-            escaped += u"\\n";
+            result += u"\\n";
         else if (character == u'"' || character == u'\\')
-            escaped += u"\\"_s + character;
+            result += u"\\"_s + character;
         else
-            escaped += character;
+            result += character;
     }
-    return u"QStringLiteral(\"%1\")"_s.arg(escaped);
+    return result;
+}
+
+QString literal(const QString &text)
+{
+    return u"QStringLiteral(\"%1\")"_s.arg(escaped(text));
 }
 
 // `const QString &shown, qint64 total`
@@ -128,8 +134,13 @@ public:
     static const AppLocalizations &current();
 
 )";
-    for (auto key = m_catalogue.keys().begin(); key != m_catalogue.keys().end(); ++key)
-        out << "    virtual QString " << key.key() << '(' << declaration(key.value()) << ") const = 0;\n";
+    int plain = 0;
+    for (auto key = m_catalogue.keys().begin(); key != m_catalogue.keys().end(); ++key) {
+        if (key.value().isEmpty())
+            out << "    QString " << key.key() << "() const { return plain(" << plain++ << "); }\n";
+        else
+            out << "    virtual QString " << key.key() << '(' << declaration(key.value()) << ") const = 0;\n";
+    }
     out << "};\n";
     return code;
 }
@@ -141,12 +152,28 @@ QString CodeWriter::language(const Language &language) const
     const QString name = className(language);
     out << head << "#include \"l10n/AppLocalizations.h\"\n\n"
         << "class " << name << " final : public AppLocalizations\n{\npublic:\n    " << name
-        << "() : AppLocalizations(QStringLiteral(\"" << language.code << "\")) {}\n\n";
+        << "() : AppLocalizations(QStringLiteral(\"" << language.code << "\"), {plainTexts, begins}) {}\n\n";
+    QStringList begins;
+    QString plain;
+    QTextStream texts(&plain);
+    qsizetype begin = 0;
     for (auto key = m_catalogue.keys().begin(); key != m_catalogue.keys().end(); ++key) {
-        out << "    QString " << key.key() << '(' << declaration(key.value()) << ") const override { return "
-            << Expression(key.value()).join(language.messages.value(key.key())) << "; }\n";
+        const Message &message = language.messages.value(key.key());
+        if (!key.value().isEmpty()) {
+            out << "    QString " << key.key() << '(' << declaration(key.value()) << ") const override { return "
+                << Expression(key.value()).join(message) << "; }\n";
+            continue;
+        }
+        QString text;
+        for (const Piece &piece : message)
+            text += std::get<QString>(piece);
+        texts << "        u\"" << escaped(text) << "\\0\"\n";
+        begins += QString::number(begin);
+        begin += text.size() + 1;
     }
-    out << "};\n";
+    out << "\nprivate:\n    static constexpr char16_t plainTexts[] =\n"
+        << plain << "        u\"\";\n"
+        << "    static constexpr quint32 begins[] = {" << begins.join(u", "_s) << ", " << begin << "};\n};\n";
     return code;
 }
 
