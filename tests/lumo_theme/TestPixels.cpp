@@ -71,6 +71,36 @@ private slots:
         QCOMPARE(redPixels({middle, 0}, {0, 1}), QList<int>({width, width, 0}));
     }
 
+    void leavesNoGaps()
+    {
+        const auto mostParts = [](const QImage &picture, QPoint along) {
+            int most = 0;
+            for (int line = 0; line < picture.width(); ++line) {
+                int parts = 0;
+                bool wasDrawn = false;
+                for (QPoint at = line * along.transposed(); picture.rect().contains(at); at += along) {
+                    const bool isDrawn = picture.pixelColor(at) != QColor(Qt::white);
+                    parts += isDrawn && !wasDrawn;
+                    wasDrawn = isDrawn;
+                }
+                most = qMax(most, parts);
+            }
+            return most;
+        };
+        for (const int radius : {4, 30}) {
+            // What is centred, or shares its room with others, starts and ends anywhere.
+            for (int place = 0; place < 64; ++place) {
+                const QString box = QStringLiteral("x: %1; y: x; width: %2; height: width; radius: %3; color: 'red'")
+                                        .arg(10 + place % 8 / 2.0)
+                                        .arg(50 + place / 8 / 2.0)
+                                        .arg(radius);
+                const QImage picture = pictureOf("LumoRectangle { " + box.toUtf8() + " }", 1.25);
+                QVERIFY2(mostParts(picture, {1, 0}) == 1, qPrintable(box));
+                QVERIFY2(mostParts(picture, {0, 1}) == 1, qPrintable(box));
+            }
+        }
+    }
+
     void castsTheSameShadow()
     {
         const QByteArray qml = "LumoShadow { x: 20; y: 20; width: 60; height: 30; radius: 4 }";
