@@ -9,7 +9,7 @@ Row {
 
     spacing: 2
 
-    Rectangle {
+    LumoRectangle {
         objectName: "codeDazozevActiveBadge"
         anchors.verticalCenter: parent.verticalCenter
         visible: CodeDazozevAccess.isListening && !CodeDazozevAccess.isRestricted && !collapsed

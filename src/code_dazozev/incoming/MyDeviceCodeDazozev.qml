@@ -25,7 +25,7 @@ LumoOutlinedCard {
             visible: card.code.isOn || card.code.hasError
             bottomPadding: 16
 
-            Rectangle {
+            LumoRectangle {
                 width: parent.width
                 height: 1
                 color: Theme.alpha(Theme.colors.outlineVariant, 0x3D)

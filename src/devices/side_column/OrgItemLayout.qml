@@ -68,7 +68,7 @@ TreeListRow {
         }
     }
 
-    Rectangle {
+    LumoRectangle {
         parent: row
         y: row.height - 1
         width: row.width

@@ -54,7 +54,7 @@ Column {
         width: parent.width
         height: 9
 
-        Rectangle {
+        LumoRectangle {
             x: 16
             y: 4
             width: parent.width - 32

@@ -23,7 +23,7 @@ LumoOutlinedCard {
     // Up to the line that ends the names while the rest scrolls.
     readonly property real deviceWidth: shares[0] * share + (isScrollable ? 16 : 0)
 
-    component Line: Rectangle { color: Theme.dividerColor }
+    component Line: LumoRectangle { color: Theme.dividerColor }
     component Words: LumoText {
         anchors.verticalCenter: parent.verticalCenter
         elide: Text.ElideRight

@@ -68,7 +68,7 @@ LumoOutlinedCard {
             }
         }
         Item { width: 1; height: 16 }
-        Rectangle {
+        LumoRectangle {
             objectName: card.objectName + "_Divider"
             width: parent.width
             height: 1

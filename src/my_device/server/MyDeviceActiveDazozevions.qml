@@ -67,7 +67,7 @@ Item {
             width: panel.width
             height: 41
 
-            Rectangle {
+            LumoRectangle {
                 width: parent.width
                 height: 1
                 color: Theme.dividerColor

@@ -22,7 +22,7 @@ Column {
         textStyle: Theme.typography.bodySmall(12)
     }
 
-    Rectangle {
+    LumoRectangle {
         width: parent.width
         height: 1
         visible: solution.visible

@@ -39,7 +39,7 @@ Column {
         }
     }
 
-    Rectangle {
+    LumoRectangle {
         width: parent.width
         height: 1
         color: Theme.alpha(Theme.colors.outlineVariant, 61)

@@ -44,7 +44,7 @@ LumoRectangle {
                 onToggled: item.toggled()
             }
         }
-        Rectangle { width: parent.width; height: 1; visible: item.value; color: Theme.colors.outlineVariant }
+        LumoRectangle { width: parent.width; height: 1; visible: item.value; color: Theme.colors.outlineVariant }
         Loader {
             width: parent.width
             active: item.value

@@ -75,7 +75,7 @@ LumoDialog {
                 }
             }
         }
-        Rectangle {
+        LumoRectangle {
             id: line
             x: dialog.isNarrow ? -1 : 208
             width: 1

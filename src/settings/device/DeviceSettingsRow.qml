@@ -17,7 +17,7 @@ Item {
     width: parent ? parent.width : implicitWidth
     height: Math.max(52, label.implicitHeight + 20, end.childrenRect.height + 12)
 
-    Rectangle {
+    LumoRectangle {
         width: parent.width
         height: 1
         visible: !row.isFirst

@@ -148,7 +148,7 @@ Rectangle {
         height: buttons.height + 24
         color: Theme.colors.surfaceContainer
 
-        Rectangle {
+        LumoRectangle {
             width: parent.width
             height: 1
             color: Theme.alpha(Theme.colors.outline, 0x29)

@@ -36,7 +36,7 @@ Item {
         text: status.lookup.statusTitle
         textStyle: Theme.typography.bodySmall(12)
     }
-    Rectangle {
+    LumoRectangle {
         id: box
         objectName: "cloudAuthLookup" + (status.look?.key ?? "")
         width: parent.width

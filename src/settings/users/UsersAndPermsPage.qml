@@ -25,7 +25,7 @@ SettingsPageLayout {
         name: "Authentication"
     }
 
-    Rectangle {
+    LumoRectangle {
         objectName: "usersAndPermsNoOngoingAccess"
         width: parent.width
         height: notice.height + 32

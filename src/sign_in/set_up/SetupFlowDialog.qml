@@ -146,7 +146,7 @@ Rectangle {
     Component {
         id: inboundOff
 
-        Rectangle {
+        LumoRectangle {
             implicitHeight: info.height + 24
             radius: 8
             color: Theme.colors.surfaceContainerLow
