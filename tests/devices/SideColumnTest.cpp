@@ -182,7 +182,8 @@ private slots:
         scene.settle();
         QCOMPARE(folderCalls(), QVariantList());
 
-        // The keyboard is where it was.
+        // The keyboard is where it was, and it shows.
+        QCOMPARE(scene.evaluate("groupItem_1", "hasKeys"), QVariant(true));
         window.host.answer(folderChannel, "editLabel",
                            QVariantList{QVariantMap{{"id", "1"}}, QVariantMap{{"id", "2"}}});
         scene.key(Qt::Key_F2);
@@ -192,6 +193,7 @@ private slots:
         scene.settle();
         QCOMPARE(folderCalls(), QVariantList({QVariant(QVariantList{"1", "Till", ""})}));
         QCOMPARE(text(scene, "groupItem_1_name"), "Till");
+        QCOMPARE(scene.evaluate("groupItem_1", "hasKeys"), QVariant(true));
         // Its row has made room for the field, and takes it back.
         QCOMPARE(scene.item("groupItem_1").height(), scene.item("groupItem_2").height());
         filters();

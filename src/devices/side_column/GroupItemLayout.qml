@@ -52,6 +52,8 @@ TreeListRow {
             x: picture.x + picture.width + 8
             width: parent.width - x
             sourceComponent: row.editor
+            // Without its field it would keep the keyboard where nobody sees it.
+            onItemChanged: if (!item) focus = false
         }
         LumoIcon {
             anchors.right: parent.right
