@@ -18,10 +18,7 @@ LumoSimpleListTile {
     objectName: "principalListTile" + index
     text: title
     recorded: false
-    onActiveFocusChanged: if (activeFocus) show()
 
-    // The list makes only the rows around those in sight, and the keyboard has to get to all.
-    function show() { ListView.view.positionViewAtIndex(index, ListView.Contain) }
     function remove() {
         const list = ListView.view
         // Whoever goes takes the keyboard along.
@@ -39,7 +36,6 @@ LumoSimpleListTile {
         // The other one stays where it is.
         opacity: enabled ? 1 : 0
         recorded: enabled
-        onActiveFocusChanged: if (activeFocus) tile.show()
 
         LumoIcon {
             anchors.centerIn: parent

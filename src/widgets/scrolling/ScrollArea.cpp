@@ -4,17 +4,6 @@
 
 #include <QQuickWindow>
 
-namespace {
-
-bool isInPopup(const QQuickItem *item)
-{
-    while (item && !item->inherits("QQuickOverlay"))
-        item = item->parentItem();
-    return item;
-}
-
-} // namespace
-
 ScrollArea::ScrollArea(QQuickItem *parent) : QQuickFlickable(parent)
 {
     setClip(true);
@@ -69,32 +58,25 @@ void ScrollArea::keyPressEvent(QKeyEvent *event)
 void ScrollArea::itemChange(ItemChange change, const ItemChangeData &data)
 {
     if (change == ItemSceneChange) {
-        disconnect(m_focus);
+        disconnect(m_focusMoves);
         if (data.window)
-            m_focus = connect(data.window, &QQuickWindow::activeFocusItemChanged, this, &ScrollArea::followFocus);
+            m_focusMoves = connect(data.window, &QQuickWindow::activeFocusItemChanged, this, &ScrollArea::followFocus);
     }
     QQuickFlickable::itemChange(change, data);
 }
 
 void ScrollArea::followFocus()
 {
-    QQuickItem *focused = window()->activeFocusItem();
-    // When a menu, a dialog or another window gives the focus back, people may have scrolled on.
-    if (!focused || focused == window()->contentItem() || focused == m_lastFocused)
+    if (!m_focused.hasMoved(*contentItem()))
         return;
-    if (contentItem()->isAncestorOf(focused)) {
-        m_lastFocused = focused;
-        showItem(focused);
-        showFocusedSoon();
-    } else if (!isInPopup(focused)) {
-        m_lastFocused = nullptr;
-    }
+    showItem(m_focused.item());
+    showFocusedSoon();
 }
 
 void ScrollArea::showFocusedSoon()
 {
-    const auto show = [this, item = m_lastFocused] {
-        if (item && item == m_lastFocused)
+    const auto show = [this, item = QPointer(m_focused.item())] {
+        if (item && item == m_focused.item())
             showItem(item);
     };
     connect(window(), &QQuickWindow::afterAnimating, this, show, Qt::SingleShotConnection);
@@ -102,8 +84,9 @@ void ScrollArea::showFocusedSoon()
 
 void ScrollArea::geometryChange(const QRectF &now, const QRectF &before)
 {
-    const bool wasInSight = m_lastFocused && window()
-        && QRectF({}, before.size()).contains(m_lastFocused->mapRectToItem(this, QRectF({}, m_lastFocused->size())));
+    const QQuickItem *focused = m_focused.item();
+    const bool wasInSight = focused && window()
+        && QRectF({}, before.size()).contains(focused->mapRectToItem(this, QRectF({}, focused->size())));
     QQuickFlickable::geometryChange(now, before);
     if (wasInSight && now.height() < before.height())
         showFocusedSoon();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include <QPointer>
+#include "FocusWithin.h"
 
 #include <private/qquickflickable_p.h>
 
@@ -13,7 +13,7 @@ class ScrollArea : public QQuickFlickable
 public:
     explicit ScrollArea(QQuickItem *parent = nullptr);
     // Its content loses the focus while it goes, which it must not hear of any more.
-    ~ScrollArea() override { disconnect(m_focus); }
+    ~ScrollArea() override { disconnect(m_focusMoves); }
 
     Q_INVOKABLE void showItem(QQuickItem *item);
 
@@ -29,6 +29,6 @@ private:
     // What has only just been made or moved gets its place with the next frame.
     void showFocusedSoon();
 
-    QMetaObject::Connection m_focus;
-    QPointer<QQuickItem> m_lastFocused;
+    QMetaObject::Connection m_focusMoves;
+    FocusWithin m_focused;
 };
