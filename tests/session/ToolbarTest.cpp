@@ -4,6 +4,12 @@
 #include "shell/window/DoubleClickGuard.h"
 #include "support/TestCase.h"
 
+#include <QAccessible>
+
+#include <private/qguiapplication_p.h>
+#include <qpa/qplatformaccessibility.h>
+#include <qpa/qplatformintegration.h>
+
 using namespace SessionChannels;
 using namespace SessionScene;
 
@@ -71,6 +77,54 @@ private slots:
         windowHost().push("com.ostrane.viewer/rebootChannel", "showEnabled", false);
         QVERIFY(!scene.find("rebootToolbarButtonKey"));
         QCOMPARE(buttonsSent(), QStringList());
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void saysWhatItsButtonsDo_data()
+    {
+        QTest::addColumn<bool>("pinned");
+        QTest::newRow("pinned") << true;
+        QTest::newRow("floating") << false;
+    }
+    void saysWhatItsButtonsDo()
+    {
+        QFETCH(const bool, pinned);
+        const QString pen = QStringLiteral("com.ostrane.viewer/annotationChannel");
+        windowHost().push(pen, "setAllowed", true);
+        m_models->page.savePinnedToolbarValue(pinned);
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        if (!pinned)
+            putFloatingBarAt({20, 20});
+        scene.settle();
+        QPlatformAccessibility *reader = QGuiApplicationPrivate::platformIntegration()->accessibility();
+        reader->setActive(true);
+        const auto end = qScopeGuard([reader] { reader->setActive(false); });
+        const auto heard = [&](const char *button) {
+            return QAccessible::queryAccessibleInterface(&scene.item(button));
+        };
+        for (const auto &[button, name] : {std::pair("rebootToolbarButtonKey", "Reboot"),
+                                           {"toolbarAnnotate", "Annotate"},
+                                           {"scalingToolbarButtonKey", "Scale"}}) {
+            scene.hover(button);
+            QVERIFY2(scene.find("hoverTooltip"), button);
+            QCOMPARE(scene.evaluate("hoverTooltip", "contentItem.text").toString(), name);
+            QCOMPARE(heard(button)->text(QAccessible::Name), name);
+            QCOMPARE(heard(button)->role(), QAccessible::Button);
+        }
+        // Its menu says more.
+        scene.click("scalingToolbarButtonKey");
+        QTRY_VERIFY(scene.find("scalingActualSizeKey"));
+        QVERIFY(!scene.find("hoverTooltip"));
+        scene.key(Qt::Key_Escape);
+
+        QVERIFY(!heard("rebootToolbarButtonKey")->state().checkable);
+        QVERIFY(heard("toolbarAnnotate")->state().checkable);
+        QVERIFY(!heard("toolbarAnnotate")->state().checked);
+        windowHost().push(pen, "setEnabled", true);
+        QVERIFY(heard("toolbarAnnotate")->state().checked);
+        windowHost().push(pen, "setEnabled", false);
+        windowHost().push(pen, "setAllowed", false);
         QCOMPARE(scene.warnings(), QStringList());
     }
 

@@ -15,7 +15,6 @@ LumoPressable {
     property var menuProperties: ({})
     // A CustomMenu, made by the first press.
     property var openedMenu: null
-
     // Made when the pointer first comes.
     property QtObject explanation: null
 
@@ -43,7 +42,8 @@ LumoPressable {
         if (hovered && !explanation) {
             explanation = Qt.createComponent("qrc:/Ostrane/Widgets/CustomHoverTooltip.qml").createObject(button, {
                 parent: button,
-                message: Qt.binding(() => openedMenu && openedMenu.visible ? "" : text)
+                message: Qt.binding(() => text),
+                visible: Qt.binding(() => hovered && !(openedMenu && openedMenu.visible))
             })
         }
     }

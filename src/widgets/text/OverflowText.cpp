@@ -14,8 +14,21 @@ OverflowText::OverflowText(QQuickItem *parent) : LumoText(parent)
 void OverflowText::followText()
 {
     setAcceptHoverEvents(truncated());
+    if (!truncated()) {
+        unsetCursor();
+        hideAll();
+        return;
+    }
+    setCursor(Qt::PointingHandCursor);
     if (m_tooltip)
-        m_tooltip->setProperty("message", truncated() ? text() : QString());
+        m_tooltip->setProperty("message", text());
+}
+
+void OverflowText::hideAll()
+{
+    if (m_tooltip)
+        m_tooltip->deleteLater();
+    m_tooltip = nullptr;
 }
 
 void OverflowText::hoverEnterEvent(QHoverEvent *event)
@@ -26,11 +39,16 @@ void OverflowText::hoverEnterEvent(QHoverEvent *event)
         return;
     QQmlComponent component(qmlEngine(this), QUrl(QStringLiteral("qrc:/Ostrane/Widgets/CustomHoverTooltip.qml")));
     m_tooltip = component.createWithInitialProperties(
-        {{"parent", QVariant::fromValue<QQuickItem *>(this)}, {"cursorShape", int(Qt::PointingHandCursor)}});
+        {{"parent", QVariant::fromValue<QQuickItem *>(this)}, {"message", text()}});
     if (!m_tooltip) {
         qWarning("%s", qPrintable(component.errorString()));
         return;
     }
     m_tooltip->setParent(this);
-    followText();
+}
+
+void OverflowText::hoverLeaveEvent(QHoverEvent *event)
+{
+    event->ignore();
+    hideAll();
 }

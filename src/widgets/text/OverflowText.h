@@ -15,9 +15,11 @@ public:
 
 protected:
     void hoverEnterEvent(QHoverEvent *event) override;
+    void hoverLeaveEvent(QHoverEvent *event) override;
 
 private:
     void followText();
+    void hideAll();
 
     QPointer<QObject> m_tooltip;
 };

@@ -71,7 +71,7 @@ Row {
             width: 120
             height: 24
             color: Theme.colors.surfaceContainerHigh
-            CustomHoverTooltip { objectName: "hovered"; message: "What this setting does, in a sentence or two that wraps." }
+            CustomHoverTooltip { message: "What this setting does, in a sentence or two that wraps." }
         }
     }
 }
