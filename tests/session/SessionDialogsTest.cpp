@@ -266,6 +266,11 @@ private slots:
         scene.click("recordToolbarButtonKey");
         QCOMPARE(windowHost().take(recorder), QList<FakeHost::Call>());
         QTRY_VERIFY(scene.find("screenRecorderStartButton"));
+        // The pointer still rests on the button, which is explained above what it has opened.
+        scene.hover("recordToolbarButtonKey");
+        const QQuickItem &explanation = scene.item("hoverTooltip");
+        QVERIFY(explanation.mapToScene({0, explanation.height()}).y()
+                <= scene.item("screenRecorderInfoDialogKey").mapToScene({}).y());
         scene.click("screenRecorderStartButton");
         QCOMPARE(windowHost().methods(recorder), QStringList{"toggleRecording"});
         QVERIFY(!scene.find("screenRecorderInfoDialogKey"));

@@ -7,7 +7,8 @@ Item {
 
     ScreenRecorderInfoDialog {
         anchors.horizontalCenter: parent.horizontalCenter
-        y: 20
+        // Clear of what the toolbar's buttons are explained by.
+        y: 50
         width: Math.min(400, parent.width - 40)
         visible: ScreenRecorderModel.showType !== ScreenRecorderModel.None
     }
