@@ -187,7 +187,7 @@ QtObject {
     readonly property var fromTheTop: {
         const turned = [pin]
         for (let i = buttons.length - 1; i >= 0; --i)
-        turned.push(buttons[i])
+            turned.push(buttons[i])
         return turned
     }
 
@@ -195,7 +195,7 @@ QtObject {
         const found = []
         for (let i = 0; i < all.length; ++i) {
             if (all[i].inMenu === wanted)
-            found.push(all[i])
+                found.push(all[i])
         }
         return found
     }

@@ -32,11 +32,13 @@ Item {
         id: place
         Loader {
             required property SessionButton control
+            // In the order of the controls, whichever was shown first.
+            required property int level
             readonly property bool isWanted: control.isLayerShown
 
             anchors.fill: parent
             // What is being typed into is in sight.
-            z: activeFocus ? 1 : 0
+            z: activeFocus ? offered.all.length : level
             onIsWantedChanged: {
                 if (isWanted && !item)
                     setSource(control.layer, {parent: this})
@@ -47,16 +49,16 @@ Item {
     }
 
     // Most of what the controls can lay over the desktop is never shown.
-    function makePlace(control: SessionButton) {
+    function makePlace(level: int) {
+        const control = offered.all[level]
         if (control.isLayerShown && !control.place)
-            control.place = place.createObject(desktop, {control: control})
+            control.place = place.createObject(desktop, {control: control, level: level})
     }
     Component.onCompleted: {
         for (let i = 0; i < offered.all.length; ++i) {
-            const control = offered.all[i]
-            control.isLayerShownChanged.connect(() => makePlace(control))
+            offered.all[i].isLayerShownChanged.connect(() => makePlace(i))
             // The page can come back from behind a prompt with something still open.
-            makePlace(control)
+            makePlace(i)
         }
     }
 }
