@@ -155,6 +155,27 @@ private slots:
         windowHost().push(chatState, "show", false);
     }
 
+    // Whichever was there first.
+    void thePenStaysAboveTheFiles()
+    {
+        const QString files = QStringLiteral("com.ostrane.viewer/fopsData");
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        windowHost().push(pen, "setAllowed", true);
+        windowHost().push(pen, "setEnabled", true);
+        windowHost().push(files, "enable", true);
+        windowHost().push(files, "showUi");
+        QTRY_VERIFY(scene.find("fileManagerDialogKey"));
+        scene.item("remoteDesktop").forceActiveFocus();
+        scene.settle();
+        windowHost().take(pen);
+        scene.click("clearAll");
+        QCOMPARE(windowHost().methods(pen), QStringList{"clear"});
+        windowHost().push(files, "enable", false);
+        windowHost().push(pen, "setEnabled", false);
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void aMessageIsWrittenAndSent()
     {
         QmlScene scene(page, {800, 500});

@@ -5,6 +5,8 @@
 #include <QCursor>
 #include <QQuickWindow>
 
+#include <private/qquickwindow_p.h>
+
 DraggableDialog::DraggableDialog(QQuickItem *parent) : QQuickFocusScope(parent)
 {
     setPosition({margin, margin});
@@ -39,20 +41,28 @@ void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
 bool DraggableDialog::eventFilter(QObject *window, QEvent *event)
 {
     if (m_takesKeys && (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin))
-        followPress(static_cast<QPointerEvent *>(event)->points().first().position());
+        followPress(*static_cast<QPointerEvent *>(event));
     return QQuickFocusScope::eventFilter(window, event);
 }
 
-void DraggableDialog::followPress(const QPointF &place)
+void DraggableDialog::followPress(const QPointerEvent &press)
 {
-    if (contains(mapFromScene(place))) {
-        if (!hasActiveFocus())
+    if (contains(mapFromScene(press.points().first().position()))) {
+        if (!hasActiveFocus() && isPressed(press))
             LayerFocus::take(this, Qt::MouseFocusReason);
     } else if (hasActiveFocus()) {
         // Then nobody has it, and the desktop takes it.
         for (QQuickItem *item = this; item && item != m_window->contentItem(); item = item->parentItem())
             item->setFocus(false, Qt::MouseFocusReason);
     }
+}
+
+// Rather than what lies over it.
+bool DraggableDialog::isPressed(const QPointerEvent &press) const
+{
+    const QList<QQuickItem *> pressed = QQuickWindowPrivate::get(m_window)->deliveryAgentPrivate()->pointerTargets(
+        m_window->contentItem(), &press, press.points().first(), true, false);
+    return !pressed.isEmpty() && (pressed.first() == this || isAncestorOf(pressed.first()));
 }
 
 void DraggableDialog::mousePressEvent(QMouseEvent *event)

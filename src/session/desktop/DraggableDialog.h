@@ -30,7 +30,8 @@ protected:
     void hoverMoveEvent(QHoverEvent *event) override { event->accept(); }
 
 private:
-    void followPress(const QPointF &place);
+    void followPress(const QPointerEvent &press);
+    bool isPressed(const QPointerEvent &press) const;
 
     bool m_takesKeys = true;
     QPointer<QQuickWindow> m_window;
