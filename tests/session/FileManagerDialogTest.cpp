@@ -158,6 +158,19 @@ private slots:
         answer("dialogYesButton");
         QCOMPARE(sent(), (QList<QVariantList>{{"deleteItem", true, "a.txt"}, {"deleteItem", true, "<img src=x>"}}));
 
+        // All of them go, though nobody could read so many names.
+        QStringList many;
+        for (int i = 1000; i < 3000; ++i)
+            many.append(QString::number(i));
+        list(true, "home", many);
+        m_models->module.files.localView()->selectAll();
+        QTest::qWait(1000);
+        m_scene->click("localExplorerDeleteFileButton");
+        QVERIFY2(question().endsWith(", 1499, …?"), qPrintable(question().right(50)));
+        answer("dialogYesButton");
+        QCOMPARE(sent().size(), many.size());
+        list(true, "home", {"0.txt"});
+
         // It belongs to the folder that it was asked in.
         m_scene->click("localExplorerRow_0");
         QTest::qWait(1000);

@@ -3,12 +3,15 @@ import Ostrane.L10n
 import Ostrane.Session
 import Ostrane.Widgets
 
-// Asks before files are deleted. It names them all, and goes by itself once there are none of them left to delete.
+// Asks before files are deleted. It names them, and goes by itself once there are none of them left to delete.
 Loader {
     id: question
 
     required property FileView view
-    readonly property bool isWanted: view.namesToDelete.length > 0
+    readonly property var names: view.namesToDelete
+    readonly property bool isWanted: names.length > 0
+    // Nobody reads on, and tens of thousands of names would keep the window busy for seconds.
+    readonly property int mostNames: 500
 
     active: false
     onIsWantedChanged: if (isWanted) active = true
@@ -17,7 +20,8 @@ Loader {
         type: MessageType.Question
         visible: question.isWanted
         message: AppLocalizations.file_manager_delete_file_or_folder(
-            MessageDialogs.escaped(question.view.namesToDelete.join(", ")), question.view.namesToDelete.length)
+            MessageDialogs.escaped(question.names.slice(0, question.mostNames).join(", ")) + (question.names.length > question.mostNames ? ", …" : ""),
+            question.names.length)
         onClosed: Qt.callLater(() => question.active = question.isWanted)
         onAnswered: result => {
             if (result === MessageResult.Yes)
