@@ -203,6 +203,8 @@ private slots:
         }
         QVERIFY(thumb);
         QCOMPARE(thumb->opacity(), 1);
+        const QQuickItem *bar = thumb->parentItem();
+        QCOMPARE(bar->mapRectToScene({0, 0, bar->width(), bar->height()}), QRectF(388, 34, 10, 300 - 34 - 18));
         QSignalSpy steps(thumb, &QQuickItem::opacityChanged);
         QTRY_COMPARE(thumb->opacity(), 0);
         QVERIFY(steps.size() > 2);

@@ -10,6 +10,8 @@ Item {
 
     required property Flickable view
 
+    width: view.width
+    height: view.height
     Component.onCompleted: {
         view.T.ScrollBar.vertical = vertical
         view.T.ScrollBar.horizontal = horizontal
@@ -28,7 +30,6 @@ Item {
 
     DesktopCanvasScrollbar {
         id: vertical
-        parent: scrolling.view
         x: parent.width - width - 2
         y: 4
         height: parent.height - 22
@@ -36,7 +37,6 @@ Item {
     }
     DesktopCanvasScrollbar {
         id: horizontal
-        parent: scrolling.view
         x: 4
         y: parent.height - height - 2
         width: parent.width - 22
