@@ -112,6 +112,30 @@ private slots:
         QTRY_VERIFY(!scene.find("elevationDialogKey"));
     }
 
+    // Without a picture the host may need those rights to get one. Without a connection nobody does.
+    void asksNothingOnceTheConnectionHasEnded()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        askToElevate(scene);
+        windowHost().push(texture, "clearTextureInfo");
+        scene.settle();
+        QVERIFY(scene.find("elevationDialogKey"));
+        windowHost().push(PromptModels::progress, "connectionEnded");
+        windowHost().push(PromptModels::progress, "showStatusText", QVariantList{"Lost"});
+        scene.settle();
+        QVERIFY(!scene.find("elevationDialogKey"));
+        QVERIFY(scene.find("connectionProgressDialog"));
+
+        windowHost().push(PromptModels::progress, "connectionSuccessful");
+        showDesktop();
+        QTRY_VERIFY(scene.find("elevationDialogKey"));
+        scene.settle();
+        scene.click("elevationCancelButton");
+        QTRY_COMPARE(scene.focused(), "remoteDesktop");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void whatADoubleClickOpensStaysOpen()
     {
         ReadingTime::length = 500ms;

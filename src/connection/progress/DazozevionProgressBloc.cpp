@@ -8,9 +8,15 @@ DazozevionProgressBloc::DazozevionProgressBloc(BinaryMessenger &host)
             throw MessageError(QStringLiteral("Expected a list that begins with a text, found an empty one"));
         setState(false, texts.constFirst());
     });
-    m_channel.on("connectionSuccessful", [this] { setState(true, {}); });
-    // What the host itself has to say about it stays.
-    m_channel.on("connectionEnded", [this] { setState(false, m_statusText); });
+    m_channel.on("connectionSuccessful", [this] {
+        m_hasEnded = false;
+        setState(true, {});
+    });
+    m_channel.on("connectionEnded", [this] {
+        m_hasEnded = true;
+        // What the host itself has to say about it stays.
+        setState(false, m_statusText);
+    });
 }
 
 void DazozevionProgressBloc::setState(bool isSuccessful, const QString &statusText)

@@ -13,6 +13,7 @@ class DazozevionProgressBloc : public QObject, public Shared<DazozevionProgressB
     QML_SINGLETON
     Q_PROPERTY(bool isSuccessful READ isSuccessful NOTIFY stateChanged)
     Q_PROPERTY(bool isShown READ isShown NOTIFY stateChanged)
+    Q_PROPERTY(bool hasEnded READ hasEnded NOTIFY stateChanged)
     Q_PROPERTY(QString statusText READ statusText NOTIFY stateChanged)
 public:
     explicit DazozevionProgressBloc(BinaryMessenger &host);
@@ -23,6 +24,8 @@ public:
     const QString &statusText() const { return m_statusText; }
 
     bool isShown() const { return m_isSuccessful || !m_statusText.isEmpty(); }
+    // There was a connection, or an attempt at one, and there is none any more.
+    bool hasEnded() const { return m_hasEnded; }
 
 signals:
     void stateChanged();
@@ -32,5 +35,6 @@ private:
 
     NativeChannel m_channel;
     bool m_isSuccessful = false;
+    bool m_hasEnded = false;
     QString m_statusText;
 };

@@ -1,4 +1,5 @@
 import QtQuick
+import Ostrane.Connection
 import Ostrane.Session
 
 // The remote desktop, and all that a session lays over it.
@@ -20,8 +21,11 @@ Rectangle {
         id: controls
 
         readonly property bool isWanted: DesktopCanvasModel.hasTexture
+        // Nobody carries out any more what they ask for, and they would hide how the session ended.
+        readonly property bool isOver: !isWanted && DazozevionProgressBloc.hasEnded
 
         anchors.fill: parent
         onIsWantedChanged: if (isWanted && !item) setSource("SessionControls.qml", {toolbarHeight: Qt.binding(() => canvas.y)})
+        onIsOverChanged: if (isOver) source = ""
     }
 }
