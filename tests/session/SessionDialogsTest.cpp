@@ -116,8 +116,8 @@ private slots:
     void asksNothingOnceTheConnectionHasEnded()
     {
         QmlScene scene(page, {800, 500});
-        showDesktop();
         askToElevate(scene);
+        showDesktop();
         windowHost().push(texture, "clearTextureInfo");
         scene.settle();
         QVERIFY(scene.find("elevationDialogKey"));

@@ -16,11 +16,11 @@ Rectangle {
         height: parent.height - y
     }
 
-    // Without a picture there is nothing to control yet.
+    // Without a picture there is nothing to control yet. The host may need more rights to get one.
     Loader {
         id: controls
 
-        readonly property bool isWanted: DesktopCanvasModel.hasTexture
+        readonly property bool isWanted: DesktopCanvasModel.hasTexture || ElevationModel.isShown && !DazozevionProgressBloc.hasEnded
         // Nobody carries out any more what they ask for, and they would hide how the session ended.
         readonly property bool isOver: !isWanted && DazozevionProgressBloc.hasEnded
 
