@@ -43,6 +43,23 @@ private slots:
         QCOMPARE(scene.property("page", "contentHeight"), 964);
         QCOMPARE(scene.warnings(), QStringList());
     }
+
+    // In a window that somebody has made as small as can be.
+    void aCardShrinksToNothing()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            SettingsCardLayout {
+                objectName: 'card'; width: 260; height: 130; title: 'Security'
+                description: 'Who may connect to this computer, and how they prove who they are'
+            })");
+        QQuickItem &card = scene.item("card");
+        for (const QSizeF size : {QSizeF(260, 60), {260, 130}, {200, 0.2}, {200, 69}, {40, 130}, {260, 130}}) {
+            card.setSize(size);
+            scene.settle();
+            QCOMPARE(scene.warnings(), QStringList());
+        }
+    }
 };
 
 TEST_CASE(PageContentTest)

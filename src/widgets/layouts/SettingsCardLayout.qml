@@ -39,7 +39,7 @@ Clickable {
         LumoText {
             id: titleText
             x: square.x + square.width + (card.isCompact ? 18 : 16)
-            y: card.isCompact ? Math.round((card.height - height - descriptionText.height) / 2)
+            y: card.isCompact ? Math.round((card.height - height - descriptionText.lineCount * descriptionText.lineHeight) / 2)
                               : square.y + Math.round((square.height - height) / 2)
             width: card.width - x - 16
             elide: Text.ElideRight
@@ -52,7 +52,7 @@ Clickable {
             readonly property real placeBelowIcon: square.height + 32
             y: card.isCompact ? titleText.y + titleText.height : placeBelowIcon
             width: card.width - x - 16
-            height: Math.min(implicitHeight, card.height - (card.isCompact ? titleText.height : placeBelowIcon))
+            height: card.height - (card.isCompact ? titleText.height : placeBelowIcon)
             wrapMode: Text.Wrap
             elide: Text.ElideRight
             text: card.description
