@@ -352,6 +352,24 @@ private slots:
         scene.key(Qt::Key_Escape);
         QTRY_VERIFY(!scene.find("inside"));
         QCOMPARE(scene.focused(), "bell");
+    }
+
+    // As when a window closes under the pointer.
+    void closesWithoutItsOwner()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Item {
+                PrimaryButton { id: bell; objectName: 'bell'; width: 100; text: 'News' }
+                HoverPanel { parent: bell; y: 60; PrimaryButton { objectName: 'inside'; text: 'Read' } }
+            })");
+        scene.hover("bell");
+        QTRY_VERIFY(scene.find("inside"));
+        scene.hover("inside");
+        delete &scene.item("bell");
+        scene.moveTo({300, 250});
+        scene.settle();
+        QVERIFY(!scene.find("inside"));
         QCOMPARE(scene.warnings(), QStringList());
     }
 };

@@ -20,7 +20,7 @@ T.Popup {
     property bool held
     // What it shows, once it has been open.
     readonly property Item view: holder.item as Item
-    readonly property bool isPointerThere: overOwner.hovered || (overPanel?.hovered ?? false)
+    readonly property bool isPointerThere: (overOwner?.hovered ?? false) || (overPanel?.hovered ?? false)
 
     function openByKey() {
         focus = true
