@@ -103,6 +103,20 @@ private slots:
         QCOMPARE(page.warnings(), QStringList());
     }
 
+    void singleSignOnLeadsToTheFieldForACode()
+    {
+        QmlScene page = scene("SignInPageWidget");
+        models().account.signIn.startSso();
+        page.settle();
+        windowHost().push(account, "signInSecondFactorsRequired",
+                          QVariantMap{{"factors", QVariantList{QVariant(QVariantMap{{"type", "TOTP"}, {"id", "t"}})}}});
+        page.settle();
+        QCOMPARE(page.focused(), "signInCodeInputField");
+        models().account.signIn.start();
+        page.settle();
+        QCOMPARE(page.warnings(), QStringList());
+    }
+
     void theBrowserPageOffersAWayAroundIt()
     {
         QmlScene page = scene("SignInPageWidget");

@@ -28,7 +28,7 @@ FocusScope {
 
     implicitWidth: 240
     implicitHeight: column.height
-    Component.onCompleted: beginTyping()
+    Component.onCompleted: if (SignInModel.page === SignInModel.SignInPage.SignIn) beginTyping()
     onHasFailedChanged: if (hasFailed && !isCovered) beginTyping()
 
     CredentialsForm {
