@@ -171,6 +171,15 @@ private slots:
         const QQuickItem &button = scene.item("myDeviceDisconnectPeer_0");
         scene.clickAt(button.mapToScene({button.width() - 2, button.height() / 2}).toPoint());
         QCOMPARE(host.methods(uiChannel), QStringList("disconnect"));
+        // Whoever thinks better of it finds the keyboard where it was.
+        scene.item("myDeviceSwitch").forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Space);
+        scene.settle();
+        QVERIFY(scene.find("myDeviceStopWarningDialogConfirmButton"));
+        scene.key(Qt::Key_Escape);
+        scene.settle();
+        QCOMPARE(scene.focused(), "myDeviceSwitch");
+
         scene.click("myDeviceSwitch");
         scene.settle();
         scene.click("myDeviceStopWarningDialogConfirmButton");

@@ -15,15 +15,14 @@ Item {
     Loader {
         active: FeatureFlags.hasInbound
         sourceComponent: Item {
+            readonly property bool asksToStop: MyDeviceModel.asksToStop
+
+            onAsksToStopChanged: if (asksToStop) Dialogs.open(Qt.resolvedUrl("MyDeviceStopWarningDialog.qml"))
+
             Connections {
                 target: MyDeviceModel
                 function onFailedToStart() { notices.tell(AppLocalizations.my_device_failed_to_start) }
                 function onFailedToStop() { notices.tell(AppLocalizations.my_device_failed_to_stop) }
-            }
-            Loader {
-                active: MyDeviceModel.asksToStop
-                source: "MyDeviceStopWarningDialog.qml"
-                onLoaded: item.visible = true
             }
         }
     }
