@@ -120,6 +120,9 @@ private slots:
 
         QVERIFY(!heard("rebootToolbarButtonKey")->state().checkable);
         QVERIFY(heard("toolbarAnnotate")->state().checkable);
+        windowHost().take(pen);
+        heard("toolbarAnnotate")->actionInterface()->doAction(QAccessibleActionInterface::pressAction());
+        QCOMPARE(windowHost().methods(pen), QStringList{"setEnabled"});
         QVERIFY(!heard("toolbarAnnotate")->state().checked);
         windowHost().push(pen, "setEnabled", true);
         QVERIFY(heard("toolbarAnnotate")->state().checked);

@@ -62,6 +62,34 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // By a screen reader or by voice.
+    void isPressedWithoutAHand_data()
+    {
+        QTest::addColumn<QByteArray>("qml");
+        for (const char *control :
+             {"PrimaryButton { text: 'Go'; onTapped: done() }", "Clickable { text: 'Go'; onTapped: done() }",
+              "LumoFilledButton { text: 'Go'; onClicked: done() }", "LumoCheckbox { text: 'Go'; onChanged: done() }",
+              "LumoRadioListTile { text: 'Go'; value: 1; onChosen: done() }"})
+            QTest::newRow(control) << QByteArray(control);
+    }
+    void isPressedWithoutAHand()
+    {
+        QFETCH(QByteArray, qml);
+        QmlScene scene("import Ostrane.LumoTheme\nimport Ostrane.Widgets\n"
+                       "Item { objectName: 'root'; property int presses; function done() { ++presses }\n"
+                       + qml + "}");
+        QAccessible::setActive(true);
+        scene.key(Qt::Key_Tab);
+        QQuickItem *control = scene.window().activeFocusItem();
+        QAccessibleActionInterface *told = QAccessible::queryAccessibleInterface(control)->actionInterface();
+        told->doAction(told->actionNames().constFirst());
+        QCOMPARE(scene.property("root", "presses"), 1);
+        control->setEnabled(false);
+        told->doAction(told->actionNames().value(0));
+        QCOMPARE(scene.property("root", "presses"), 1);
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     // Neither as its value, nor letter by letter, nor in what is told of typing.
     void keepsAPasswordToItself()
     {

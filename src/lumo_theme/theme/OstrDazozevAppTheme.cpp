@@ -4,6 +4,7 @@
 #include "ThemeCubit.h"
 
 #include "lumo_theme/analytics/ThemeAnalyticsService.h"
+#include "lumo_theme/buttons/SpokenButton.h"
 
 #include <QFile>
 #include <QGuiApplication>
@@ -57,6 +58,8 @@ OstrDazozevAppTheme::OstrDazozevAppTheme(QObject *parent) : QObject(parent)
     keepStemsThin();
     // A plain text item without a style of its own is drawn in the product's font too.
     QGuiApplication::setFont(m_textStyles.bodyMedium.font());
+
+    SpokenButton::install();
 
     m_change.setDuration(changeDuration);
     connect(&m_change, &QVariantAnimation::valueChanged, this, [this](const QVariant &value) { mix(value.toReal()); });

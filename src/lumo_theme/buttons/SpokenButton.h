@@ -1,0 +1,30 @@
+#pragma once
+
+#include <private/qaccessiblequickitem_p.h>
+#include <private/qquickabstractbutton_p.h>
+#include <private/qquickitem_p.h>
+
+// What screen readers and voice control get of anything to press. Qt offers them a press, but does nothing then.
+class SpokenButton : public QAccessibleQuickItem
+{
+public:
+    using QAccessibleQuickItem::QAccessibleQuickItem;
+
+    // Call it before the first window is shown.
+    static void install()
+    {
+        QAccessible::installFactory([](const QString &, QObject *object) -> QAccessibleInterface * {
+            auto *button = qobject_cast<QQuickAbstractButton *>(object);
+            return button && QQuickItemPrivate::get(button)->isAccessible ? new SpokenButton(button) : nullptr;
+        });
+    }
+
+    void doAction(const QString &name) override
+    {
+        auto *button = static_cast<QQuickAbstractButton *>(object());
+        if (name != pressAction() && name != toggleAction())
+            QAccessibleQuickItem::doAction(name);
+        else if (button->isEnabled())
+            emit button->clicked();
+    }
+};
