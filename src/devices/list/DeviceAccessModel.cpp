@@ -35,7 +35,7 @@ struct DeviceAccessModel::Renaming
     // What the host was asked for last, and what it has agreed to.
     QString wanted = device.name();
     QString accepted = device.name();
-    QStringList sent;
+    QStringList sent = {};
     int answersToCome = 0;
     bool isEmptied = false;
     bool hasEnded = false;

@@ -4,6 +4,11 @@
 
 #include <QHashFunctions>
 
+static size_t fingerprintOf(QByteArrayView record)
+{
+    return qHash(record, QHashSeed::globalSeed());
+}
+
 QList<DeviceViewModel> DeviceListReader::read(MessageReader reader)
 {
     // How many records may have gone between two that are still there.
@@ -16,18 +21,23 @@ QList<DeviceViewModel> DeviceListReader::read(MessageReader reader)
     QList<size_t> fingerprints;
     auto next = m_fingerprints.cbegin();
     reader.readList([&](MessageReader &item) {
-        MessageReader record = item;
-        const size_t fingerprint = qHash(item.skipped(), QHashSeed::globalSeed());
         const auto last = next + std::min(mostGone, m_fingerprints.cend() - next);
-        const auto known = std::find(next, last, fingerprint);
-        if (known != last) {
-            devices.append(m_devices.at(known - m_fingerprints.cbegin()));
-            fingerprints.append(fingerprint);
-            next = known + 1;
-        } else {
-            devices.append(records.read(record));
-            fingerprints.append(records.isMovable() ? fingerprint : none);
+        if (next != last) {
+            MessageReader record = item;
+            record.skip();
+            const size_t fingerprint = fingerprintOf(record.since(item.position()));
+            const auto known = std::find(next, last, fingerprint);
+            if (known != last) {
+                item = record;
+                devices.append(m_devices.at(known - m_fingerprints.cbegin()));
+                fingerprints.append(fingerprint);
+                next = known + 1;
+                return;
+            }
         }
+        const qsizetype start = item.position();
+        devices.append(records.read(item));
+        fingerprints.append(records.isMovable() ? fingerprintOf(item.since(start)) : none);
     });
     m_devices = devices;
     m_fingerprints = fingerprints;

@@ -73,13 +73,8 @@ public:
     void end() { --m_depth; }
 
     void skip();
-    // Moves past the next value and gives its bytes.
-    QByteArrayView skipped()
-    {
-        const qsizetype start = m_position;
-        skip();
-        return m_message.sliced(start, m_position - start);
-    }
+    // The bytes from a former position() to this one.
+    QByteArrayView since(qsizetype position) const { return m_message.sliced(position, m_position - position); }
     // Any value the codec knows, as a QVariant: null is an invalid one, integers are int or qlonglong.
     QVariant readValue();
 
