@@ -23,6 +23,7 @@ void readCbor(benchmark::State &state)
         benchmark::DoNotOptimize(QCborValue::fromCbor(message));
 }
 
-const bool registered = registerFigure({"reading 10,000 device records", 0.5, readRecords, readCbor});
+const bool registered = registerFigure(
+    {"reading 10,000 device records", 0.3, readRecords, {"Qt's CBOR reader on the same data", readCbor}});
 
 } // namespace

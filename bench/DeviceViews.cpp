@@ -33,10 +33,13 @@ public:
             import Ostrane.LumoTheme
             T.ApplicationWindow {
                 width: 1200; height: 760
+                property bool isOpen: true
+                id: window
                 color: Theme.colors.surface
                 DeviceListSubMenuBar { width: 1200 }
                 Loader {
                     y: 33; width: 1200; height: 687
+                    active: window.isOpen
                     sourceComponent: DeviceAccessModel.isGridView ? cards : table
                     Component { id: cards; DeviceAccessGridView {} }
                     Component { id: table; DeviceAccessListView {} }
@@ -51,6 +54,18 @@ public:
                     SearchMenuDevicesPage { x: 24; y: 68; width: 355; height: 221 }
                 }
             })");
+    }
+
+    void setOpen(bool open)
+    {
+        view().setProperty("isOpen", open);
+        draw();
+    }
+    void press(Qt::Key key)
+    {
+        QKeyEvent event(QEvent::KeyPress, key, Qt::NoModifier);
+        QCoreApplication::sendEvent(&view(), &event);
+        draw();
     }
 
     DeviceWindow &window = deviceWindow();
@@ -106,6 +121,58 @@ template <bool asCards> void sort(benchmark::State &state)
     }
 }
 
+template <bool asCards> void openAgain(benchmark::State &state)
+{
+    Page page(asCards);
+    page.window.host.pushBytes(devicePushes, serverList(deviceMaps(many)));
+    page.draw();
+    for (auto _ : state) {
+        state.PauseTiming();
+        page.setOpen(false);
+        QCoreApplication::processEvents();
+        state.ResumeTiming();
+        page.setOpen(true);
+    }
+}
+
+template <bool asCards> void scroll(benchmark::State &state)
+{
+    Page page(asCards);
+    page.window.host.pushBytes(devicePushes, serverList(deviceMaps(many)));
+    page.draw();
+    DeviceAccessListViewModel &table = locate<DeviceAccessListViewModel>();
+    const int before = table.devicesPerPage();
+    page.window.host.push(devicePushes, "updateUnfilteredServerCount", many);
+    table.setDevicesPerPage(many);
+    page.draw();
+    QQuickItem &list = page.longest();
+    int step = 0;
+    for (auto _ : state) {
+        list.setProperty("contentY", 60 * (++step % 30));
+        page.draw();
+    }
+    table.setDevicesPerPage(before);
+}
+
+void openMenu(benchmark::State &state)
+{
+    Page page(false);
+    page.window.host.pushBytes(devicePushes, serverList(deviceMaps(many)));
+    page.draw();
+    for (QQuickItem *item : page.view().findChildren<QQuickItem *>()) {
+        if (QLatin1StringView(item->metaObject()->className()).startsWith(QLatin1StringView("DeviceKeys")))
+            item->forceActiveFocus();
+    }
+    page.press(Qt::Key_Down);
+    for (auto _ : state) {
+        page.press(Qt::Key_Menu);
+        state.PauseTiming();
+        page.press(Qt::Key_Escape);
+        QCoreApplication::processEvents();
+        state.ResumeTiming();
+    }
+}
+
 void typeALetter(benchmark::State &state)
 {
     Page page(false);
@@ -124,12 +191,17 @@ void typeALetter(benchmark::State &state)
 }
 
 const bool registered =
-    registerFigure({"10,000 devices: the first push, drawn as a table", 5, firstPush<false>, oneFrame})
-    && registerFigure({"10,000 devices: the first push, drawn as cards", 5, firstPush<true>, oneFrame})
-    && registerFigure({"10,000 devices: a later push, drawn as a table", 2, laterPush<false>, oneFrame})
-    && registerFigure({"10,000 devices: a later push, drawn as cards", 2, laterPush<true>, oneFrame})
-    && registerFigure({"10,000 devices: a sort, drawn as a table", 2, sort<false>, oneFrame})
-    && registerFigure({"10,000 devices: a sort, drawn as cards", 2, sort<true>, oneFrame})
-    && registerFigure({"a letter typed into the quick search, drawn", 2, typeALetter, oneFrame});
+    registerFigure({"10,000 devices: the first push, drawn as a table", 2, firstPush<false>, oneFrame})
+    && registerFigure({"10,000 devices: the first push, drawn as cards", 2, firstPush<true>, oneFrame})
+    && registerFigure({"10,000 devices: a later push, drawn as a table", 1, laterPush<false>, oneFrame})
+    && registerFigure({"10,000 devices: a later push, drawn as cards", 1, laterPush<true>, oneFrame})
+    && registerFigure({"10,000 devices: a sort, drawn as a table", 1, sort<false>, oneFrame})
+    && registerFigure({"10,000 devices: a sort, drawn as cards", 1, sort<true>, oneFrame})
+    && registerFigure({"10,000 devices: a step of the wheel in the table", 1, scroll<false>, oneFrame})
+    && registerFigure({"10,000 devices: a step of the wheel in the cards", 1, scroll<true>, oneFrame})
+    && registerFigure({"10,000 devices: the menu of one", 1, openMenu, oneFrame})
+    && registerFigure({"10,000 devices: the table, opened again", 4, openAgain<false>, oneFrame})
+    && registerFigure({"10,000 devices: the cards, opened again", 4, openAgain<true>, oneFrame})
+    && registerFigure({"a letter typed into the quick search, drawn", 1, typeALetter, oneFrame});
 
 } // namespace

@@ -2,6 +2,7 @@
 
 #include <QCoreApplication>
 #include <QQmlComponent>
+#include <QQuickItem>
 
 void DrawnWindow::load(const QByteArray &qml)
 {
@@ -20,4 +21,12 @@ void DrawnWindow::draw()
 {
     QEvent request(QEvent::UpdateRequest);
     QCoreApplication::sendEvent(m_view.get(), &request);
+}
+
+QQuickItem &DrawnWindow::longest() const
+{
+    const QList<QQuickItem *> items = m_view->findChildren<QQuickItem *>();
+    return **std::max_element(items.begin(), items.end(), [](const QQuickItem *one, const QQuickItem *other) {
+        return one->property("contentHeight").toReal() < other->property("contentHeight").toReal();
+    });
 }

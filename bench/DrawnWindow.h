@@ -12,6 +12,8 @@ public:
     // The QML describes the window. What it shows has to be there already.
     void load(const QByteArray &qml);
     void draw();
+    // What holds most, to scroll it. A wheel's event would only begin a movement over many frames.
+    QQuickItem &longest() const;
     QQuickWindow &view() const { return *m_view; }
 
 private:

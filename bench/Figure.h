@@ -9,14 +9,21 @@ struct Figure
     // that must stay within `atMost` of its floor's.
     enum Measure { RoundTime, OwnTime, Memory, Count };
 
+    // The least that anybody could do instead.
+    struct Floor
+    {
+        const char *what;
+        void (*run)(benchmark::State &);
+    };
+
     const char *name;
     double atMost;
     void (*measured)(benchmark::State &);
-    void (*floor)(benchmark::State &);
+    Floor floor;
     Measure measure = RoundTime;
 };
 
 bool registerFigure(const Figure &figure);
 
-// Where the floor is what a person sees: one frame at 60 a second.
-void oneFrame(benchmark::State &state);
+// What a person sees, at 60 a second.
+extern const Figure::Floor oneFrame;

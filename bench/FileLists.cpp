@@ -9,7 +9,6 @@
 #include <QElapsedTimer>
 #include <QEventLoop>
 #include <QTimer>
-#include <QWheelEvent>
 
 #include <ctime>
 
@@ -56,13 +55,6 @@ public:
     void show(const QByteArray &push)
     {
         windowHost().pushBytes(pushes, push);
-        draw();
-    }
-    void turnWheel(int by)
-    {
-        const QPointF place(150, 200);
-        QWheelEvent event(place, place, {}, {0, by}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
-        QCoreApplication::sendEvent(&view(), &event);
         draw();
     }
     FileView &files() { return *m_files->localView(); }
@@ -123,7 +115,14 @@ void select(benchmark::State &state)
 
 void scroll(benchmark::State &state)
 {
-    inTurns(state, listing(), [](FilesWindow &window, bool) { window.turnWheel(-120); });
+    FilesWindow window;
+    window.show(listing());
+    QQuickItem &list = window.longest();
+    int step = 0;
+    for (auto _ : state) {
+        list.setProperty("contentY", 60 * ++step);
+        window.draw();
+    }
 }
 
 // What a second of it costs, drawn as it comes.
@@ -160,11 +159,13 @@ void oneSecond(benchmark::State &state)
         state.SetIterationTime(1);
 }
 
-const bool registered = registerFigure({"20,000 files: a folder opened, drawn", 1, openFolder, oneFrame})
+const bool registered =
+    registerFigure({"20,000 files: a folder opened, drawn", 1, openFolder, oneFrame})
     && registerFigure({"20,000 files: sorted the other way round, drawn", 1, sortFolder, oneFrame})
     && registerFigure({"20,000 files: every second one gone or back, drawn", 2, changeFolder, oneFrame})
     && registerFigure({"20,000 files: all of them selected, drawn", 1, select, oneFrame})
     && registerFigure({"20,000 files: a step of the wheel", 1, scroll, oneFrame})
-    && registerFigure({"progress of 200 files at once, for a second", 0.1, progress, oneSecond, Figure::OwnTime});
+    && registerFigure(
+        {"progress of 200 files at once, for a second", 0.1, progress, {"that second", oneSecond}, Figure::OwnTime});
 
 } // namespace

@@ -116,7 +116,7 @@ public:
 };
 
 // One copy of the bytes, and Qt Quick's own drawing of it as an image.
-void copyAndImage(benchmark::State &state)
+void copyAndDraw(benchmark::State &state)
 {
     QQmlEngine engine;
     auto *copies = new Copies;
@@ -145,6 +145,8 @@ void copyAndImage(benchmark::State &state)
         draw(window);
     });
 }
+
+const Figure::Floor copyAndImage{"one copy of its bytes, and Qt Quick drawing an image of that size", copyAndDraw};
 
 const bool registered =
     registerFigure({"a picture of 1920 by 1080 from the host to the screen", 1.1, fromTheHost<1920>, copyAndImage})

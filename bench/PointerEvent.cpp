@@ -86,6 +86,9 @@ void writeTheSameBytes(benchmark::State &state)
     }
 }
 
-const bool registered = registerFigure({"100 pointer events to the host", 1.5, sendEvents, writeTheSameBytes});
+const bool registered = registerFigure({"100 pointer events to the host",
+                                        1.5,
+                                        sendEvents,
+                                        {"writing the same bytes to a socket pair", writeTheSameBytes}});
 
 } // namespace

@@ -253,25 +253,53 @@ template <Start (*runProgram)(), double Start::*value> void measure(benchmark::S
     }
 }
 
-const bool registered =
-    registerFigure({"the main window's first picture", 1.5, measure<runMainWindow, &Start::firstPicture>,
-                    measure<runBareWindow<mainWindow>, &Start::firstPicture>, Figure::OwnTime})
-    && registerFigure({"the main window with its home page", 1.8, measure<runMainWindow, &Start::completePage>,
-                       measure<runBareWindow<mainWindow>, &Start::completePage>, Figure::OwnTime})
-    && registerFigure({"the main window with 40 devices", 2.0, measure<runDevicesPage<40>, &Start::completePage>,
-                       measure<runBareWindow<mainWindow>, &Start::completePage>, Figure::OwnTime})
-    && registerFigure({"the main window with 10,000 devices", 2.5, measure<runDevicesPage<10000>, &Start::completePage>,
-                       measure<runBareWindow<mainWindow>, &Start::completePage>, Figure::OwnTime})
-    && registerFigure({"the main window's memory with 10,000 devices", 1.6,
-                       measure<runDevicesPage<10000>, &Start::memory>, measure<runDevicesPage<40>, &Start::memory>,
+constexpr auto bareWindow = "a bare Qt Quick window of the same size";
+
+const bool registered = registerFigure({"the main window's first picture",
+                                        1.5,
+                                        measure<runMainWindow, &Start::firstPicture>,
+                                        {bareWindow, measure<runBareWindow<mainWindow>, &Start::firstPicture>},
+                                        Figure::OwnTime})
+    && registerFigure({"the main window with its home page",
+                       1.8,
+                       measure<runMainWindow, &Start::completePage>,
+                       {bareWindow, measure<runBareWindow<mainWindow>, &Start::completePage>},
+                       Figure::OwnTime})
+    && registerFigure({"the main window with 40 devices",
+                       2.0,
+                       measure<runDevicesPage<40>, &Start::completePage>,
+                       {bareWindow, measure<runBareWindow<mainWindow>, &Start::completePage>},
+                       Figure::OwnTime})
+    && registerFigure({"the main window with 10,000 devices",
+                       2.5,
+                       measure<runDevicesPage<10000>, &Start::completePage>,
+                       {bareWindow, measure<runBareWindow<mainWindow>, &Start::completePage>},
+                       Figure::OwnTime})
+    && registerFigure({"the main window's memory with 10,000 devices",
+                       1.6,
+                       measure<runDevicesPage<10000>, &Start::memory>,
+                       {"the same with 40 devices", measure<runDevicesPage<40>, &Start::memory>},
                        Figure::Memory})
-    && registerFigure({"a session's window with the remote desktop", 1.5, measure<runViewer, &Start::completePage>,
-                       measure<runBareWindowWithPicture, &Start::completePage>, Figure::OwnTime})
-    && registerFigure({"a session's window's memory", 1.3, measure<runViewer, &Start::memory>,
-                       measure<runBareWindow<viewer>, &Start::memory>, Figure::Memory})
-    && registerFigure({"wake-ups a minute of the idle main window", 0, measure<runIdleMainWindow, &Start::wakeUps>,
-                       measure<runIdleBareWindow, &Start::wakeUps>, Figure::Count})
-    && registerFigure({"wake-ups a minute of an idle session", 0, measure<runIdleViewer, &Start::wakeUps>,
-                       measure<runIdleBareWindow, &Start::wakeUps>, Figure::Count});
+    && registerFigure({"a session's window with the remote desktop",
+                       1.5,
+                       measure<runViewer, &Start::completePage>,
+                       {"the same with a picture of that size",
+                        measure<runBareWindowWithPicture, &Start::completePage>},
+                       Figure::OwnTime})
+    && registerFigure({"a session's window's memory",
+                       1.3,
+                       measure<runViewer, &Start::memory>,
+                       {bareWindow, measure<runBareWindow<viewer>, &Start::memory>},
+                       Figure::Memory})
+    && registerFigure({"wake-ups a minute of the idle main window",
+                       0,
+                       measure<runIdleMainWindow, &Start::wakeUps>,
+                       {bareWindow, measure<runIdleBareWindow, &Start::wakeUps>},
+                       Figure::Count})
+    && registerFigure({"wake-ups a minute of an idle session",
+                       0,
+                       measure<runIdleViewer, &Start::wakeUps>,
+                       {bareWindow, measure<runIdleBareWindow, &Start::wakeUps>},
+                       Figure::Count});
 
 } // namespace

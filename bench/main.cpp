@@ -46,11 +46,10 @@ bool registerFigure(const Figure &figure)
     return true;
 }
 
-void oneFrame(benchmark::State &state)
-{
-    for (auto _ : state)
-        state.SetIterationTime(1.0 / 60);
-}
+const Figure::Floor oneFrame{"one frame", [](benchmark::State &state) {
+                                 for (auto _ : state)
+                                     state.SetIterationTime(1.0 / 60);
+                             }};
 
 // Prints each figure with its floor and the ratio, and fails when one isn't held.
 int main(int argc, char **argv)
@@ -67,14 +66,14 @@ int main(int argc, char **argv)
     const auto add = [](const std::string &name, void (*function)(benchmark::State &), Figure::Measure measure) {
         auto *run = benchmark::RegisterBenchmark(name.c_str(), function);
         run->Unit(benchmark::kMillisecond)->Repetitions(measure == Figure::Count ? 1 : 9);
-        if (function == oneFrame || measure != Figure::RoundTime)
+        if (function == oneFrame.run || measure != Figure::RoundTime)
             run->UseManualTime()->Iterations(1);
         else
             run->UseRealTime()->MeasureProcessCPUTime()->MinTime(0.1);
     };
     for (const Figure &figure : figures()) {
         if (isWanted(figure)) {
-            add(std::string(figure.name) + "/floor", figure.floor, figure.measure);
+            add(std::string(figure.name) + "/floor", figure.floor.run, figure.measure);
             add(figure.name, figure.measured, figure.measure);
         }
     }
@@ -86,28 +85,28 @@ int main(int argc, char **argv)
     Times times;
     benchmark::RunSpecifiedBenchmarks(&times);
 
-    std::printf("%-60s %10s %10s %2s %7s %8s\n", "", "", "floor", "", "ratio", "at most");
+    std::printf("%-56s %10s %10s %2s %6s %7s  %s\n", "", "", "floor", "", "ratio", "at most", "what the floor is");
     bool held = true;
     for (const Figure &figure : figures()) {
         if (!isWanted(figure))
             continue;
         // A frame lasts as long on a busy machine as on an idle one; what is measured beside it mustn't take longer.
         const Times::Time time = times.times[figure.name];
-        const double measured = figure.floor == oneFrame ? time.cpu : time.real;
+        const double measured = figure.floor.run == oneFrame.run ? time.cpu : time.real;
         const double floor = times.times[std::string(figure.name) + "/floor"].real;
         if (figure.measure == Figure::Count) {
             // They were set as seconds, and come back as milliseconds.
             const double more = (measured - floor) / 1000;
             held = held && more <= figure.atMost;
-            std::printf("%-60s %10.0f %10.0f %2s %7.0f %8.0f%s\n", figure.name, measured / 1000, floor / 1000, "", more,
-                        figure.atMost, more <= figure.atMost ? "" : "  TOO MANY");
+            std::printf("%-56s %10.0f %10.0f %2s %6.0f %7.0f  %s%s\n", figure.name, measured / 1000, floor / 1000, "",
+                        more, figure.atMost, figure.floor.what, more <= figure.atMost ? "" : "  TOO MANY");
             continue;
         }
         const double ratio = measured / floor;
         held = held && ratio <= figure.atMost;
-        std::printf("%-60s %10.3f %10.3f %2s %7.2f %8.2f%s\n", figure.name, measured, floor,
-                    figure.measure == Figure::Memory ? "MB" : "ms", ratio, figure.atMost,
-                    ratio <= figure.atMost ? "" : "  TOO SLOW");
+        std::printf("%-56s %10.3f %10.3f %2s %6.2f %7.2f  %s%s\n", figure.name, measured, floor,
+                    figure.measure == Figure::Memory ? "MB" : "ms", ratio, figure.atMost, figure.floor.what,
+                    ratio <= figure.atMost ? "" : "  TOO MUCH");
     }
     return held ? 0 : 1;
 }
