@@ -64,7 +64,7 @@ LumoDialog {
                 color: Theme.colors.outline
             }
         }
-        Rectangle {
+        LumoRectangle {
             width: parent.width
             height: 1
             visible: InteractiveTextModel.retained.length > 0

@@ -1,7 +1,7 @@
 import QtQuick
 import Ostrane.LumoTheme
 
-Rectangle {
+LumoRectangle {
     anchors.verticalCenter: parent?.verticalCenter
     width: 1
     height: 36
