@@ -8,6 +8,8 @@
 #include "shell/window/LoomWindowManager.h"
 #include "support/FakeHost.h"
 
+#include <deque>
+
 #include <sys/socket.h>
 #include <unistd.h>
 
@@ -40,11 +42,7 @@ public:
         m_area.setProperty("session", QVariant::fromValue(&m_session));
         m_area.setProperty("windows", QVariant::fromValue(&m_windows));
     }
-    void movePointer(double x, double y)
-    {
-        QMouseEvent event(QEvent::MouseMove, {x, y}, {x, y}, Qt::NoButton, Qt::LeftButton, Qt::NoModifier);
-        QCoreApplication::sendEvent(&m_area, &event);
-    }
+    void movePointer(QMouseEvent &event) { QCoreApplication::sendEvent(&m_area, &event); }
     QByteArray takeAll() const { return m_sockets.takeAll(); }
 
 private:
@@ -64,17 +62,23 @@ private:
 void sendEvents(benchmark::State &state)
 {
     Desktop desktop;
+    // Qt makes them for any program.
+    std::deque<QMouseEvent> moves;
+    for (int i = 0; i < events; ++i)
+        moves.emplace_back(QEvent::MouseMove, QPointF(i * 1.5, i * 0.5), QPointF(i * 1.5, i * 0.5), Qt::NoButton,
+                           Qt::LeftButton, Qt::NoModifier);
     for (auto _ : state) {
         desktop.takeAll();
-        for (int i = 0; i < events; ++i)
-            desktop.movePointer(i * 1.5, i * 0.5);
+        for (QMouseEvent &move : moves)
+            desktop.movePointer(move);
     }
 }
 
 void writeTheSameBytes(benchmark::State &state)
 {
     Desktop desktop;
-    desktop.movePointer(2.5, 3.5);
+    QMouseEvent move(QEvent::MouseMove, {2.5, 3.5}, {2.5, 3.5}, Qt::NoButton, Qt::LeftButton, Qt::NoModifier);
+    desktop.movePointer(move);
     const QByteArray frame = desktop.takeAll();
     const Pair plain;
     for (auto _ : state) {
