@@ -38,8 +38,8 @@ QImage picture(const QString &icon, const QString &svgAsset, int side, const QCo
 {
     // In bytes. Some hundred icons of a usual size.
     static QCache<QString, QImage> cache(1024 * 1024);
-    const QString key =
-        icon + u'|' + svgAsset + u'|' + QString::number(side) + u'|' + QString::number(color.rgba(), 16);
+    const QString key = icon + u'|' + svgAsset + u'|' + QString::number(side) + u'|'
+        + (color.isValid() ? color.name(QColor::HexArgb) : QString());
     if (const QImage *known = cache.object(key))
         return *known;
     // A copy is without the painter's tools, which take more memory than an icon.

@@ -1,7 +1,5 @@
 #include "TableList.h"
 
-#include "widgets/scrolling/ItemOrder.h"
-
 TableList::TableList(QQuickItem *parent) : ScrollingList(parent)
 {
     setReuseItems(true);
@@ -19,16 +17,4 @@ void TableList::moveFocus(int by)
     positionViewAtIndex(row, Contain);
     if (currentItem())
         currentItem()->forceActiveFocus(Qt::TabFocusReason);
-}
-
-void TableList::viewportMoved(Qt::Orientations orientations)
-{
-    ScrollingList::viewportMoved(orientations);
-    putInReadingOrder(contentItem());
-}
-
-void TableList::updatePolish()
-{
-    ScrollingList::updatePolish();
-    putInReadingOrder(contentItem());
 }

@@ -20,10 +20,6 @@ public:
 signals:
     void columnsChanged();
 
-protected:
-    void viewportMoved(Qt::Orientations orientations) override;
-    void updatePolish() override;
-
 private:
     ColumnWidths *m_columns = nullptr;
 };
