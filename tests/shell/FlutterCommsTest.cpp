@@ -58,7 +58,7 @@ const char *const scene = R"(
                 Item {
                     objectName: "outer"
                     y: 20; width: 100; height: 20
-                    T.Switch { objectName: "switch"; width: 20; height: 20; checked: true; enabled: false }
+                    T.Button { objectName: "switch"; width: 20; height: 20; enabled: false; property bool value: true }
                 }
             }
             Decorated { objectName: "field"; hintText: "Name"; errorText: "Too short"; text: "ab" }

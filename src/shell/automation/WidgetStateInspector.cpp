@@ -83,7 +83,7 @@ QString WidgetStateInspector::report() const
                 add(name, text);
         }
     }
-    const QVariant value = m_widget.property(m_widget.inherits("QQuickSwitch") ? "checked" : "value");
+    const QVariant value = m_widget.property("value");
     if (value.typeId() == QMetaType::Bool)
         add("value", onOff(value.toBool()));
     return lines;
