@@ -46,11 +46,7 @@ class InteractiveTextTest : public QObject
 {
     Q_OBJECT
 
-    static PromptModels &window()
-    {
-        static auto *const made = new PromptModels(windowHost());
-        return *made;
-    }
+    static PromptModels &window() { return PromptModels::shown(); }
     static InteractiveTextModel &model() { return window().module.questions; }
     static UiElement &element(int index) { return *model().elements()[index].value<UiElement *>(); }
 

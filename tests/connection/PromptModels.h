@@ -2,11 +2,19 @@
 
 #include "connection/ConnectionModule.h"
 #include "support/TestWindow.h"
+#include "support/WindowHost.h"
 
 // What stands behind the prompts of one window, and the host that asks.
 struct PromptModels
 {
     explicit PromptModels(FakeHost &messenger) : window(messenger) {}
+
+    // Those that QML finds, one set for all tests of a program.
+    static PromptModels &shown()
+    {
+        static auto *const models = new PromptModels(windowHost());
+        return *models;
+    }
 
     FakeHost::Reply askForPassword(const QVariantMap &changes = {})
     {

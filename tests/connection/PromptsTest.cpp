@@ -10,16 +10,12 @@
 
 using namespace std::chrono_literals;
 
-// The prompts as a user meets them. QML finds their models in the window's registry, so there is one set for all tests.
+// The prompts as a user meets them.
 class PromptsTest : public QObject
 {
     Q_OBJECT
 
-    static PromptModels &window()
-    {
-        static auto *const made = new PromptModels(windowHost());
-        return *made;
-    }
+    static PromptModels &window() { return PromptModels::shown(); }
 
     struct Scene : QmlScene
     {

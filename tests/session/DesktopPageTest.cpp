@@ -16,8 +16,8 @@ class DesktopPageTest : public QObject
     Q_OBJECT
 
 private:
-    SessionModels *m_models = nullptr;
-    PromptModels *m_prompts = nullptr;
+    std::unique_ptr<PromptModels> m_prompts;
+    std::unique_ptr<SessionModels> m_models;
     QStringList m_typed;
 
     // The desktop has four times as many pixels as are drawn. With the toolbar above it, it begins at 30.
@@ -51,8 +51,8 @@ private:
 private slots:
     void initTestCase()
     {
-        m_prompts = new PromptModels(windowHost());
-        m_models = new SessionModels(windowHost());
+        m_prompts = std::make_unique<PromptModels>(windowHost());
+        m_models = std::make_unique<SessionModels>(windowHost());
         connect(&m_models->keyboardsEnd, &HostLink::keyArrived, this,
                 [this](bool pressed, quint32, quint32, const QString &text) {
                     if (pressed)

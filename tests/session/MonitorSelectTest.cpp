@@ -18,7 +18,8 @@ class MonitorSelectTest : public QObject
 {
     Q_OBJECT
 
-    SessionModels *m_models = nullptr;
+    std::unique_ptr<PromptModels> m_prompts;
+    std::unique_ptr<SessionModels> m_models;
 
     static void report(int monitor, bool multi)
     {
@@ -33,8 +34,8 @@ class MonitorSelectTest : public QObject
 private slots:
     void initTestCase()
     {
-        new PromptModels(windowHost());
-        m_models = new SessionModels(windowHost());
+        m_prompts = std::make_unique<PromptModels>(windowHost());
+        m_models = std::make_unique<SessionModels>(windowHost());
     }
     void init()
     {

@@ -24,7 +24,8 @@ class SessionDialogsTest : public QObject
 {
     Q_OBJECT
 
-    SessionModels *m_models = nullptr;
+    std::unique_ptr<PromptModels> m_prompts;
+    std::unique_ptr<SessionModels> m_models;
 
     static QVariant last(const QString &channel)
     {
@@ -40,8 +41,8 @@ class SessionDialogsTest : public QObject
 private slots:
     void initTestCase()
     {
-        new PromptModels(windowHost());
-        m_models = new SessionModels(windowHost());
+        m_prompts = std::make_unique<PromptModels>(windowHost());
+        m_models = std::make_unique<SessionModels>(windowHost());
         m_models->page.savePinnedToolbarValue(true);
         windowHost().answer(chat, "start");
         windowHost().answer(chat, "send");

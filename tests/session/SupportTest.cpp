@@ -26,7 +26,7 @@ class SupportTest : public QObject
 private slots:
     void theCodeIsReadInGroups()
     {
-        auto &models = *new SessionModels(windowHost());
+        SessionModels models(windowHost());
         FernModel &model = models.module.support;
         for (const auto &[text, groups] : {std::pair("", QStringList{}),
                                            {"123", {"123"}},

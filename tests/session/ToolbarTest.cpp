@@ -19,7 +19,8 @@ class ToolbarTest : public QObject
     Q_OBJECT
 
 private:
-    SessionModels *m_models = nullptr;
+    std::unique_ptr<PromptModels> m_prompts;
+    std::unique_ptr<SessionModels> m_models;
 
     static void offerEverything()
     {
@@ -48,8 +49,8 @@ private:
 private slots:
     void initTestCase()
     {
-        new PromptModels(windowHost());
-        m_models = new SessionModels(windowHost());
+        m_prompts = std::make_unique<PromptModels>(windowHost());
+        m_models = std::make_unique<SessionModels>(windowHost());
     }
     void init()
     {
