@@ -143,6 +143,22 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void resettingByKeyGoesOnInTheEditor()
+    {
+        window.outbound.add("Log", "a");
+        QmlScene scene(viewer, {1000, 700});
+        scene.click("settingsCardoutAdvanced");
+        scene.settle();
+        scene.item("advancedParamLogReset").forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Space);
+        QCOMPARE(window.outbound.resets, QStringList("Log"));
+        window.outbound.set("Log", QString());
+        scene.settle();
+        QVERIFY(!scene.find("advancedParamLogReset"));
+        QCOMPARE(scene.focused(), "settingsInputLogTextField");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void anOpenCategoryTakesItsFilter()
     {
         window.server.add("IdleTimeout", "1");

@@ -90,6 +90,8 @@ Item {
         eventName: "reset-" + row.name
         tooltip: row.resetTooltip
         onTapped: parameter.reset()
+        // The editor keeps the place of whoever came by keyboard.
+        onVisibleChanged: if (!parameter.isModified && activeFocus) nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
 
         LumoIcon {
             anchors.centerIn: parent
