@@ -137,6 +137,25 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // There the window has no frame, and the toolbar is gone with the desktop.
+    void aSessionLostInFullScreenCanBeClosed()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        windowHost().push(texture, "clearTextureInfo");
+        windowHost().push(PromptModels::progress, "connectionEnded");
+        scene.settle();
+        QVERIFY(!scene.find("endedSessionCloseButton"));
+        windowHost().push(WindowAdaptor::channel, "enterFullScreen");
+        scene.settle();
+        windowHost().take(windowEvents);
+        scene.click("endedSessionCloseButton");
+        QCOMPARE(windowHost().methods(windowEvents), QStringList("windowClosed"));
+        windowHost().push(WindowAdaptor::channel, "leaveFullScreen");
+        windowHost().push(PromptModels::progress, "connectionSuccessful");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void whatADoubleClickOpensStaysOpen()
     {
         ReadingTime::length = 500ms;

@@ -15,9 +15,11 @@ ClientSurface {
     }
 
     Loader {
+        readonly property bool needsWayOut: DazozevionProgressBloc.hasEnded && FullScreenModel.isFullScreen
+
         anchors.centerIn: parent
         width: parent.width - 32
-        active: !DesktopCanvasModel.hasTexture && DazozevionProgressBloc.isShown
-        source: "qrc:/Ostrane/Connection/DazozevionProgress.qml"
+        active: !DesktopCanvasModel.hasTexture && (DazozevionProgressBloc.isShown || needsWayOut)
+        source: needsWayOut ? "EndedInFullScreen.qml" : "qrc:/Ostrane/Connection/DazozevionProgress.qml"
     }
 }

@@ -26,6 +26,9 @@ public:
     bool isFocused() const { return m_isFocused; }
     QSizeF clientSurfaceSize() const { return m_clientSurface; }
 
+    // Like the button in the window's frame.
+    Q_INVOKABLE void close() { onWindowClose(); }
+
     // On every layout. What is told to the host waits for the end of a burst, but not for a new pixel ratio.
     void updateClientSize(double width, double height, double pixelRatio);
 
