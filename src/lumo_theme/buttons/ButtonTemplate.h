@@ -9,5 +9,11 @@ class ButtonTemplate : public QQuickButton
     Q_OBJECT
     QML_ELEMENT
 public:
-    explicit ButtonTemplate(QQuickItem *parent = nullptr) : QQuickButton(parent) {}
+    explicit ButtonTemplate(QQuickItem *parent = nullptr) : QQuickButton(parent)
+    {
+        // Said here, and not by each button in QML: there the first name that begins with `Qt.` costs a window's start two
+        // milliseconds.
+        setFocusPolicy(Qt::TabFocus);
+        setHoverEnabled(true);
+    }
 };

@@ -14,8 +14,6 @@ ButtonTemplate {
 
     implicitWidth: 32
     implicitHeight: 32
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
     Accessible.name: text || tooltip
 
     contentItem: LumoIcon {

@@ -40,8 +40,11 @@ void LumoLabel::showParts()
         m_textItem->setText(m_text);
         if (m_color.isValid())
             m_textItem->setColor(m_color);
-        if (isNewText)
+        if (isNewText) {
+            // Asked for beforehand, it comes with the first layout instead of needing a second one.
+            m_textItem->implicitWidth();
             m_textItem->componentComplete();
+        }
     }
 
     const bool showsIcon = !m_busy && !(m_icon.isEmpty() && m_svgAsset.isEmpty());
@@ -84,8 +87,7 @@ void LumoLabel::arrange()
     setImplicitSize(lead + textWidth, qMax(textHeight, showsIcon ? m_iconSize : 0));
 
     const qreal shownText = qBound(0.0, width() - lead, textWidth);
-    const bool centred = m_alignment & Qt::AlignHCenter;
-    const qreal start = centred ? qMax(0, qFloor((width() - lead - shownText) / 2)) : 0;
+    const qreal start = m_centred ? qMax(0, qFloor((width() - lead - shownText) / 2)) : 0;
     if (showsIcon)
         m_iconItem->setPosition(QPointF(start, qRound((height() - m_iconSize) / 2)));
     if (showsText) {

@@ -23,7 +23,8 @@ class LumoLabel : public QQuickItem
     Q_PROPERTY(QColor iconColor READ iconColor WRITE setIconColor NOTIFY changed)
     Q_PROPERTY(qreal iconSize READ iconSize WRITE setIconSize NOTIFY changed)
     Q_PROPERTY(qreal spacing READ spacing WRITE setSpacing NOTIFY changed)
-    Q_PROPERTY(Qt::Alignment alignment READ alignment WRITE setAlignment NOTIFY changed)
+    // Otherwise it begins at the left edge.
+    Q_PROPERTY(bool centred READ isCentred WRITE setCentred NOTIFY changed)
     Q_PROPERTY(bool busy READ isBusy WRITE setBusy NOTIFY changed)
     Q_PROPERTY(qreal spinnerSize READ spinnerSize WRITE setSpinnerSize NOTIFY changed)
     Q_PROPERTY(qreal spinnerStroke READ spinnerStroke WRITE setSpinnerStroke NOTIFY changed)
@@ -47,8 +48,8 @@ public:
     void setIconSize(qreal size) { change(m_iconSize, size); }
     qreal spacing() const { return m_spacing; }
     void setSpacing(qreal spacing) { change(m_spacing, spacing); }
-    Qt::Alignment alignment() const { return m_alignment; }
-    void setAlignment(Qt::Alignment alignment) { change(m_alignment, alignment); }
+    bool isCentred() const { return m_centred; }
+    void setCentred(bool centred) { change(m_centred, centred); }
     bool isBusy() const { return m_busy; }
     void setBusy(bool busy) { change(m_busy, busy); }
     qreal spinnerSize() const { return m_spinnerSize; }
@@ -83,7 +84,7 @@ private:
     QColor m_iconColor;
     qreal m_iconSize = 24;
     qreal m_spacing = 8;
-    Qt::Alignment m_alignment = Qt::AlignHCenter;
+    bool m_centred = true;
     bool m_busy = false;
     qreal m_spinnerSize = 40;
     qreal m_spinnerStroke = 4;

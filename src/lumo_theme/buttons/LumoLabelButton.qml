@@ -1,10 +1,9 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // What the filled, the outlined and the text button share. While busy it shows a ring in place of its label and still
 // takes presses.
-T.Button {
+ButtonTemplate {
     id: control
 
     property int size: LumoButtonSize.Md
@@ -22,8 +21,6 @@ T.Button {
     implicitHeight: Math.max(metrics.minimum, implicitContentHeight + topPadding + bottomPadding)
     horizontalPadding: isLoading ? 2 * metrics.verticalPadding : metrics.horizontalPadding
     verticalPadding: isLoading ? 0 : metrics.verticalPadding
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
 
     contentItem: LumoLabel {
         text: control.text

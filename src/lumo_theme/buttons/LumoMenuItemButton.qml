@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // One row of a menu or of a list of options. `leadingIcon` can be any item, a radio for example.
-T.Button {
+ButtonTemplate {
     id: control
 
     property int size: LumoMenuItemButtonSize.Md
@@ -20,8 +19,6 @@ T.Button {
     rightPadding: 12
     leftPadding: leadingIcon ? 12 + leadingIcon.implicitWidth + 8 : 12
     verticalPadding: size === LumoMenuItemButtonSize.Sm ? 6 : size === LumoMenuItemButtonSize.Md ? 12 : 16
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
 
     contentItem: LumoLabel {
         text: control.text
@@ -29,7 +26,7 @@ T.Button {
         iconSize: 20
         textStyle: control.size === LumoMenuItemButtonSize.Sm ? Theme.textStyles.bodyMedium : Theme.textStyles.bodyLarge
         color: !control.enabled ? control.look.disabledForeground : control.selected ? control.selectedForegroundColor : control.look.foreground
-        alignment: Qt.AlignLeft
+        centred: false
     }
 
     background: LumoButtonBackground {

@@ -7,7 +7,7 @@ LumoFieldButton {
     property bool shows
     readonly property bool focusInside: true
 
-    focusPolicy: Qt.TabFocus
+    activeFocusOnTab: true
     padding: 8
     size: 20
     color: Theme.colors.outline

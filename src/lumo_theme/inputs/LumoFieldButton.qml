@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 
 // A small icon at the end of a field that does something with its text. The field keeps the focus.
-T.Button {
+ButtonTemplate {
     id: control
 
     property real size: 24
@@ -11,8 +10,7 @@ T.Button {
 
     implicitWidth: size + leftPadding + rightPadding
     implicitHeight: size + topPadding + bottomPadding
-    focusPolicy: Qt.NoFocus
-    hoverEnabled: true
+    activeFocusOnTab: false
 
     contentItem: LumoIcon {
         icon: control.icon.name

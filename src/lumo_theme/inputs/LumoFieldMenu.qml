@@ -26,7 +26,7 @@ T.Menu {
             text: entry.text
             textStyle: Theme.textStyles.bodyMedium
             color: entry.enabled ? Theme.colors.onSurface : Theme.menuButton.disabledForeground
-            alignment: Qt.AlignLeft
+            centred: false
         }
         background: LumoButtonBackground {
             radius: 4

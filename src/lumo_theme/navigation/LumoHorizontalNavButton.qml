@@ -22,8 +22,6 @@ ButtonTemplate {
     leftPadding: 16
     rightPadding: 16 + trailingWidth
     verticalPadding: 10
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
 
     contentItem: LumoLabel {
         text: control.text
@@ -31,7 +29,7 @@ ButtonTemplate {
         svgAsset: control.svgAsset
         iconSize: 20
         color: control.foregroundColor
-        alignment: Qt.AlignLeft
+        centred: false
     }
 
     background: LumoNavButtonBackground {
@@ -47,7 +45,6 @@ ButtonTemplate {
             implicitWidth: 18
             implicitHeight: 18
             enabled: control.trailingIconName !== ""
-            focusPolicy: Qt.TabFocus
             Accessible.name: control.trailingIconName
             contentItem: LumoIcon {
                 icon: control.trailingIcon

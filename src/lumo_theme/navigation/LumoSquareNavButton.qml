@@ -15,8 +15,6 @@ ButtonTemplate {
 
     implicitWidth: 40
     implicitHeight: 40
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
     Accessible.name: text || tooltip
 
     contentItem: LumoIcon {

@@ -1,11 +1,10 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 import Ostrane.Shell
 import Ostrane.Widgets
 
 // What the application's own buttons share. Act on `tapped`: it is recorded, and comes once a second at most.
-T.Button {
+ButtonTemplate {
     id: control
 
     // What a press is recorded as; the object name otherwise.
@@ -31,8 +30,6 @@ T.Button {
     implicitWidth: Math.max(minimumWidth, implicitContentWidth + leftPadding + rightPadding)
     implicitHeight: Math.max(32, implicitContentHeight + topPadding + bottomPadding)
     horizontalPadding: 16
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
 
     contentItem: LumoLabel {
         text: control.text

@@ -1,11 +1,10 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.LumoTheme
 import Ostrane.Shell
 import Ostrane.Widgets
 
 // Copies `copiedText`, and shows for two seconds that it did.
-T.Button {
+ButtonTemplate {
     id: control
 
     property string copiedText
@@ -17,8 +16,6 @@ T.Button {
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
     padding: 8
-    focusPolicy: Qt.TabFocus
-    hoverEnabled: true
     Accessible.name: tooltip || text
 
     contentItem: Item {

@@ -11,7 +11,7 @@ T.ScrollBar {
     implicitWidth: implicitContentWidth + leftPadding + rightPadding
     implicitHeight: implicitContentHeight + topPadding + bottomPadding
     padding: 2
-    minimumSize: Math.min(1, 32 / Math.max(1, orientation === Qt.Vertical ? height : width))
+    minimumSize: Math.min(1, 32 / Math.max(1, vertical ? height : width))
     hoverEnabled: true
 
     contentItem: Rectangle {
