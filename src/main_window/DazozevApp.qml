@@ -1,12 +1,25 @@
 import QtQuick
+import Ostrane.LumoTheme
 import Ostrane.MainWindow
 import Ostrane.Shell
 
-// Everything that the main window shows.
+// Everything that the main window shows. Until it's known whether somebody is signed in, its own page is empty.
 DazozevAppNavigator {
     anchors.fill: parent
 
-    ViewerScreen {
+    Rectangle {
         anchors.fill: parent
+        color: ViewerScreenState.hasFrame ? Theme.colors.surface : Theme.colors.surfaceContainerHighest
+
+        Loader {
+            anchors.fill: parent
+            active: ViewerScreenState.hasFrame
+            sourceComponent: MainFrame {}
+        }
+
+        Loader {
+            active: ViewerScreenState.hasDrawn
+            source: "Notices.qml"
+        }
     }
 }

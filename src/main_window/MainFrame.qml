@@ -1,32 +1,40 @@
 import QtQuick
 import Ostrane.Home
+import Ostrane.LumoTheme
 import Ostrane.MainWindow
 
-// The side bar, the app bar and the page. They come with the window's first picture; the page follows.
+// The side bar, the app bar and the page. The bars come with the window's first picture; what stands in the app bar and
+// the page follow.
 Item {
     id: frame
 
     CustomSideBar {
         id: sideBar
-        height: parent.height
-    }
-
-    SideBarDivider {
         z: 1
         height: parent.height
     }
 
+    Rectangle {
+        id: appBar
+        x: sideBar.width
+        width: parent.width - x
+        height: 65
+        color: Theme.colors.surfaceContainerLowest
+
+        LumoRectangle {
+            y: 64
+            width: parent.width
+            height: 1
+            color: Theme.dividerColor
+        }
+    }
+
+    // It covers the frame while somebody searches.
     Loader {
         z: 2
         anchors.fill: parent
         active: ViewerScreenState.hasDrawn
-        source: "SearchOverlay.qml"
-    }
-
-    CustomAppBar {
-        id: appBar
-        x: sideBar.width
-        width: parent.width - x
+        source: "AppBarContent.qml"
     }
 
     Loader {

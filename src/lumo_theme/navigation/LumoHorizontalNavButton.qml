@@ -1,7 +1,7 @@
 import QtQuick
 import Ostrane.LumoTheme
 
-// A tab of the open side bar. `trailing` stands at its end, a count for example. A trailing icon that has a name is
+// A tab of the open side bar. At its end stands an icon, or `trailing`, a count for example. An icon that has a name is
 // pressed apart.
 ButtonTemplate {
     id: control
@@ -11,17 +11,15 @@ ButtonTemplate {
     property string svgAsset
     property string trailingIcon
     property string trailingIconName
-    property Item trailing
+    property Component trailing
     readonly property color foregroundColor: selected ? Theme.colors.primary : Theme.colors.outline
-    readonly property real trailingWidth: (trailing ? trailing.width + 8 : 0) + (trailingIcon ? 18 + 8 : 0)
 
     signal trailingIconTapped
 
     implicitWidth: 196
-    implicitHeight: Math.max(40, implicitContentHeight + topPadding + bottomPadding)
+    implicitHeight: 40
     leftPadding: 16
-    rightPadding: 16 + trailingWidth
-    verticalPadding: 10
+    rightPadding: end.active ? 16 + end.width + 8 : 16
 
     contentItem: LumoLabel {
         text: control.text
@@ -32,16 +30,20 @@ ButtonTemplate {
         centred: false
     }
 
-    background: LumoNavButtonBackground {
-        control: control
-        selected: control.selected
-    }
+    background: LumoNavButtonBackground { selected: control.selected }
 
     Loader {
-        active: control.trailingIcon !== ""
-        x: control.width - 16 - control.trailingWidth + 8
+        id: end
+        active: control.trailing || control.trailingIcon
+        x: control.width - 16 - width
         anchors.verticalCenter: parent.verticalCenter
-        sourceComponent: ButtonTemplate {
+        sourceComponent: control.trailing ?? icon
+    }
+
+    Component {
+        id: icon
+
+        ButtonTemplate {
             implicitWidth: 18
             implicitHeight: 18
             enabled: control.trailingIconName !== ""
@@ -55,12 +57,5 @@ ButtonTemplate {
         }
     }
 
-    onTrailingChanged: {
-        if (trailing) {
-            trailing.parent = control
-            trailing.x = Qt.binding(() => control.width - 16 - trailing.width)
-            trailing.anchors.verticalCenter = control.verticalCenter
-        }
-    }
     onClicked: Theme.trackPress("", objectName)
 }

@@ -24,10 +24,7 @@ ButtonTemplate {
         color: control.selected ? Theme.colors.primary : Theme.colors.outline
     }
 
-    background: LumoNavButtonBackground {
-        control: control
-        selected: control.selected
-    }
+    background: LumoNavButtonBackground { selected: control.selected }
 
     Loader {
         active: control.showBadge

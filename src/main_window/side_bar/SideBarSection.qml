@@ -1,53 +1,40 @@
 import QtQuick
 import Ostrane.MainWindow
 
-// An entry of the side bar, and below it the pages that it opens.
-Column {
+// An entry of the side bar, and below it the pages that it opens. It exists only while it is offered.
+Loader {
     id: section
 
     required property SideBarEntry modelData
-    readonly property bool hasPages: modelData.opens !== ExpandableSidebarPage.None && modelData.hasPages
-    readonly property bool expanded: hasPages && SideBarViewModel.expandedPage === modelData.opens
 
-    visible: modelData.isOffered
+    active: modelData.isOffered
+    visible: active
+    sourceComponent: SideBarViewModel.collapsed ? collapsed : open
 
-    SideBarTab {
-        id: head
+    Component {
+        id: open
 
-        entry: section.modelData
-        trailingIcon: entry.isWebsite ? "openInNew" : !section.hasPages ? "" : section.expanded ? "chevronUp" : "chevronDown"
-        onTrailingTapped: SideBarViewModel.toggle(entry.opens)
-        Keys.onRightPressed: menu.item?.openByKey()
+        Column {
+            id: column
 
-        Loader {
-            id: menu
-            active: section.hasPages && SideBarViewModel.collapsed
-            onActiveChanged: if (active) setSource("SideBarTabMenu.qml", {tab: head, content: pages})
-            Component.onCompleted: activeChanged()
+            readonly property bool isExpanded: section.modelData.hasPages && SideBarViewModel.expandedPage === section.modelData.opens
+            property Item pages
+
+            SideBarTab {
+                entry: section.modelData
+                trailingIcon: entry.isWebsite ? "openInNew" : !entry.hasPages ? "" : column.isExpanded ? "chevronUp" : "chevronDown"
+                onTrailingIconTapped: SideBarViewModel.toggle(entry.opens)
+            }
+
+            onIsExpandedChanged: {
+                if (isExpanded && !pages)
+                    pages = Qt.createComponent("SectionPages.qml").createObject(column, {section: section.modelData})
+            }
         }
-    }
-
-    Loader {
-        id: expansion
-        active: section.hasPages && ViewerScreenState.hasDrawn && !SideBarViewModel.collapsed
-        visible: active
-        onActiveChanged: if (active) setSource("SlidingExpansion.qml", {page: section.modelData.opens, content: pages})
-        Component.onCompleted: activeChanged()
     }
 
     Component {
-        id: pages
-
-        Column {
-            spacing: 4
-
-            Repeater {
-                model: section.modelData.pages
-                delegate: SideBarTab {
-                    required property SideBarEntry modelData
-                    entry: modelData
-                }
-            }
-        }
+        id: collapsed
+        Loader { Component.onCompleted: setSource("CollapsedSection.qml", {entry: section.modelData}) }
     }
 }

@@ -1,5 +1,7 @@
 #include "SideBarViewModel.h"
 
+#include "l10n/AppLocalizations.h"
+#include "l10n/LocalizationContext.h"
 #include "platform/storage/StorageManager.h"
 
 namespace {
@@ -11,6 +13,15 @@ const QString collapsedKey = QStringLiteral("collapsedSideBar");
 SideBarViewModel::SideBarViewModel(StorageManager &preferences)
     : m_preferences(preferences), m_collapsed(preferences.getBool(collapsedKey).value_or(false))
 {
+    connect(this, &SideBarViewModel::collapsedChanged, this, &SideBarViewModel::toggleTitleChanged);
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this,
+            &SideBarViewModel::toggleTitleChanged);
+}
+
+QString SideBarViewModel::toggleTitle() const
+{
+    const AppLocalizations &texts = AppLocalizations::current();
+    return m_collapsed ? texts.side_bar_expand() : texts.side_bar_collapse();
 }
 
 void SideBarViewModel::toggleCollapsed()

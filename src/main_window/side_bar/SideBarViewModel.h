@@ -16,7 +16,7 @@ class SideBarViewModel : public QObject, public Shared<SideBarViewModel>
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(bool collapsed READ collapsed NOTIFY collapsedChanged)
-    Q_PROPERTY(double frameWidth READ frameWidth NOTIFY collapsedChanged)
+    Q_PROPERTY(QString toggleTitle READ toggleTitle NOTIFY toggleTitleChanged)
     Q_PROPERTY(double width READ width NOTIFY collapsedChanged)
     Q_PROPERTY(ExpandableSidebarPage::Page expandedPage READ expandedPage NOTIFY expandedPageChanged)
 public:
@@ -24,9 +24,9 @@ public:
 
     bool collapsed() const { return m_collapsed; }
     Q_INVOKABLE void toggleCollapsed();
-    // Of one tab.
-    double frameWidth() const { return m_collapsed ? 40 : 222; }
-    double width() const { return frameWidth() + 32; }
+    // What the button that collapses it is called.
+    QString toggleTitle() const;
+    double width() const { return m_collapsed ? 72 : 254; }
 
     ExpandableSidebarPage::Page expandedPage() const { return m_expandedPage; }
     Q_INVOKABLE void toggle(ExpandableSidebarPage::Page page);
@@ -34,6 +34,7 @@ public:
 
 signals:
     void collapsedChanged();
+    void toggleTitleChanged();
     void expandedPageChanged();
 
 private:

@@ -24,7 +24,7 @@ Row {
             LumoHorizontalNavButton {
                 text: "With a count"
                 icon.name: "monitor"
-                trailing: Rectangle { width: 20; height: 20; radius: 10; color: Theme.colorExt.darkGreen }
+                trailing: Component { Rectangle { width: 20; height: 20; radius: 10; color: Theme.colorExt.darkGreen } }
             }
         }
     }

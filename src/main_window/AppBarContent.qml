@@ -1,0 +1,60 @@
+import QtQuick
+import Ostrane.Devices
+import Ostrane.MainWindow
+import Ostrane.Notifications
+import Ostrane.SignIn
+
+// What stands in the app bar: the search field, the bell and the account. While the user searches, there is a panel with
+// what was found. It opens around the field, which stays where it is and keeps its focus.
+Item {
+    Item {
+        id: search
+
+        // Where the app bar begins.
+        readonly property real barStart: SideBarViewModel.width
+
+        z: 1
+        anchors.fill: parent
+        visible: ObConnsModel.enabled
+        // The field is as new as the account. What the last one looked for goes with it.
+        Component.onCompleted: SearchMenuModel.searchText = ""
+
+        // A click beside the panel closes it and does nothing else.
+        Loader {
+            anchors.fill: parent
+            active: panel.active
+            sourceComponent: MouseArea {
+                hoverEnabled: true
+                acceptedButtons: Qt.AllButtons
+                onPressed: SearchMenuModel.hideSearchMenu()
+                onWheel: wheel => wheel.accepted = true
+            }
+        }
+
+        Loader {
+            id: panel
+
+            x: search.barStart - 1
+            width: 403
+            height: SearchMenuModel.showDazozevToAddressItem ? 301 : 257
+            active: search.visible && SearchMenuModel.isMenuShown
+            source: "qrc:/Ostrane/Devices/SearchPanel.qml"
+        }
+
+        DevicesSearchBar {
+            x: search.barStart + 24
+            y: 12
+            typingArea: panel.item as Item
+        }
+    }
+
+    Row {
+        anchors.right: parent.right
+        anchors.rightMargin: 24
+        height: 65
+        spacing: 16
+
+        NotificationBell { anchors.verticalCenter: parent.verticalCenter }
+        SignInStatusControl { anchors.verticalCenter: parent.verticalCenter }
+    }
+}
