@@ -4,6 +4,10 @@
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 
+#include <QAccessible>
+
+#include <functional>
+
 namespace {
 
 const QByteArray page = R"(
@@ -123,6 +127,38 @@ private slots:
         QmlScene scene("import Ostrane.Devices\n DeviceAccessGridView { width: 800; height: 393 }", {800, 393});
         QVERIFY(scene.find("gridDeviceItem_17"));
         QCOMPARE(scene.evaluate("gridDeviceItem_17", "parent.parent.visibleArea.heightRatio"), 1);
+    }
+
+    // A screen reader gets to all of a device, and to its menu.
+    void isReadOut()
+    {
+        window.start({deviceMap("1", "Till", {{"onlineStatus", "online"}, {"os", "Windows"}})});
+        const std::pair<const char *, QStringList> views[] = {
+            {"DeviceAccessGridView", {"ListItem Till", "Indicator ONLINE", "StaticText Till", "Button Actions"}},
+            {"DeviceAccessListView", {"Row Till", "StaticText Till", "StaticText ONLINE", "Button Actions"}}};
+        for (const auto &[view, parts] : views) {
+            QmlScene scene(QByteArray("import Ostrane.Devices\n") + view + " { width: 1000; height: 400 }",
+                           {1000, 400});
+            scene.settle();
+            QStringList told;
+            QAccessibleInterface *menuButton = nullptr;
+            const std::function<void(QAccessibleInterface *)> read = [&](QAccessibleInterface *part) {
+                const QString role = QVariant::fromValue(part->role()).toString();
+                told += role + u' ' + part->text(QAccessible::Name);
+                if (told.last() == "Button Actions")
+                    menuButton = part;
+                for (int i = 0; i < part->childCount(); ++i)
+                    read(part->child(i));
+            };
+            read(QAccessible::queryAccessibleInterface(&scene.window()));
+            for (const QString &part : parts)
+                QVERIFY2(told.contains(part), qPrintable(part + " isn't in " + told.join(", ")));
+            QAccessibleActionInterface *actions = menuButton->actionInterface();
+            actions->doAction(actions->actionNames().value(0));
+            scene.settle();
+            QVERIFY(scene.find("deviceOptionsMenu"));
+            QCOMPARE(scene.warnings(), QStringList());
+        }
     }
 
     void changesToATable()

@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import Ostrane.Account
 import Ostrane.Devices
 import Ostrane.LumoTheme
 import Ostrane.Shell
@@ -51,7 +52,8 @@ Item {
                 anchors.horizontalCenter: parent.horizontalCenter
                 zoom: view.zoom
                 device: cell.device
-                isCurrent: grid.currentItem === cell
+                showPresence: !SignInModel.isKelSignedIn
+                isEditing: grid.currentItem === cell && device.uuid !== "" && device.uuid === DeviceAccessModel.renamedUuid
                 isDazozeving: connecting.loadingDeviceUuids.includes(device.uuid)
                 isActive: menu.isOpenFor(cell.device) || keys.activeFocus && view.pages.focusedRow === cell.index
                 onDazozev: connecting.startDazozeving(cell.device.uuid)
@@ -84,6 +86,7 @@ Item {
                 id: card
                 y: 12
                 zoom: view.zoom
+                showPresence: !SignInModel.isKelSignedIn
                 device: dragging.device
             }
         }

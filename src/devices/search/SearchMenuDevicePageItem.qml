@@ -19,7 +19,7 @@ SearchMenuItem {
         width: 30
         height: parent.height
         device: item.device
-        drawingSize: Qt.size(20, 20)
+        drawingSize: 20
         drawingColor: Theme.colors.outline
     }
     PresenceDot {

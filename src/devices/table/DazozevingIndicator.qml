@@ -8,6 +8,7 @@ Rectangle {
     signal pressed()
 
     objectName: "dazozevingIndicator"
+    color: Theme.colors.surfaceContainerLowest
 
     MouseArea {
         anchors.fill: parent

@@ -54,80 +54,20 @@ Item {
         }
 
         rows: listView.pages.devices
-        row: TableRow {
+        row: DeviceRow {
             id: row
-
-            required property deviceViewModel device
-            readonly property bool isConnecting: connecting.loadingDeviceUuids.includes(device.uuid)
 
             // The model stays: without one, the rows would show what they had before when they come back.
             visible: !listView.placeholder
             cellHeight: 30
-            Accessible.name: device.name
-
-            Component {
-                id: nameCell
-                RenameableDeviceNameLabel {
-                    id: nameLabel
-                    device: row.device
-                    isCurrent: table.rowList.currentItem === row
-                    showOsIcon: true
-                    onEditingFinished: keys.forceActiveFocus(Qt.TabFocusReason)
-
-                    TapHandler {
-                        enabled: !nameLabel.isEditing
-                        onDoubleTapped: Analytics.doubleTap(nameLabel, "devicesDazozev", "", () => connecting.startDazozeving(row.device.uuid))
-                    }
-                }
-            }
-            Component {
-                id: presenceCell
-                PresenceLabel { presence: row.device.presence }
-            }
-            Component {
-                id: actionsCell
-                TrailingButtonsLayout {
-                    active: row.isActive || menu.isOpenFor(row.device)
-                    onDazozev: connecting.startDazozeving(row.device.uuid)
-                    onMenuWanted: button => menu.openFor(row.device, row, button)
-                }
-            }
-
-            Repeater {
-                model: DeviceAccessListViewModel.columns
-
-                Loader {
-                    id: cell
-
-                    required property int option
-                    required property string name
-
-                    objectName: "listDeviceItem_" + row.index + "_" + name
-                    sourceComponent: option === ListDisplayOptions.Name ? nameCell
-                                     : option === ListDisplayOptions.OnlineStatus ? presenceCell
-                                     : option === ListDisplayOptions.Actions ? actionsCell : textCell
-
-                    Component {
-                        id: textCell
-                        OverflowText {
-                            leftPadding: 8
-                            verticalAlignment: Text.AlignVCenter
-                            text: DeviceAccessListViewModel.cellText(row.device, cell.option)
-                            textStyle: Theme.typography.bodySmall(10)
-                        }
-                    }
-                }
-            }
-
-            Loader {
-                parent: row
-                anchors.fill: parent
-                active: row.isConnecting
-                sourceComponent: DazozevingIndicator {
-                    color: table.color
-                    onPressed: connecting.startDazozeving(row.device.uuid)
-                }
-            }
+            columns: DeviceAccessListViewModel.columns
+            isEditing: table.rowList.currentItem === row && device.uuid !== "" && device.uuid === DeviceAccessModel.renamedUuid
+            isDazozeving: connecting.loadingDeviceUuids.includes(device.uuid)
+            isMenuOpen: menu.isOpenFor(device)
+            onDazozev: connecting.startDazozeving(device.uuid)
+            onNameDoubleTapped: name => Analytics.doubleTap(name, "devicesDazozev", "", () => connecting.startDazozeving(device.uuid))
+            onMenuWanted: button => menu.openFor(device, row, button)
+            onEditingFinished: keys.forceActiveFocus(Qt.TabFocusReason)
         }
     }
 

@@ -153,7 +153,7 @@ void DeviceAccessListViewModel::storeOrder()
     m_preferences.setStringList(orderKey, names(m_listOptionsOrder));
 }
 
-QString DeviceAccessListViewModel::cellText(const DeviceViewModel &device, ListDisplayOptions::Value column) const
+QString DeviceAccessListViewModel::cellText(const DeviceViewModel &device, ListDisplayOptions::Value column)
 {
     switch (column) {
     case ListDisplayOptions::Name:

@@ -45,7 +45,7 @@ public:
     Q_INVOKABLE void resetOptions();
 
     // What a device's cell shows in a column that is plain text.
-    Q_INVOKABLE QString cellText(const DeviceViewModel &device, ListDisplayOptions::Value column) const;
+    Q_INVOKABLE static QString cellText(const DeviceViewModel &device, ListDisplayOptions::Value column);
 
     void deviceAccessModelChanged(const DeviceAccessModel &model, Change change) override;
     void initDeviceList() override;
