@@ -47,11 +47,10 @@ void LumoNavButtonBackground::paintState()
     if (!m_button)
         return;
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
-    const int shade = !m_button->isEnabled() ? 0
-        : m_button->isHovered()              ? 0x14
-        : m_button->hasVisualFocus() || m_button->isDown()
-        ? 0x1A
-        : 0;
+    const int shade = !m_button->isEnabled()               ? 0
+        : m_button->isHovered()                            ? 0x14
+        : m_button->hasVisualFocus() || m_button->isDown() ? 0x1A
+                                                           : 0;
     setColor(theme.blend(theme.alpha(theme.colors()->outline, shade),
                          m_selected ? theme.colors()->surfaceContainerLow : Qt::transparent));
 }
