@@ -1,5 +1,6 @@
 #include "code_dazozev/CodeDazozevModule.h"
 #include "home/add_device/InviteUsersBloc.h"
+#include "home/cards/CardHeights.h"
 #include "home/cards/DirectAddress.h"
 #include "notifications/NotificationsModule.h"
 #include "support/DeviceMaps.h"
@@ -26,6 +27,7 @@ struct HomeWindow
     SettingsModule settings{windowParts()};
     CodeDazozevModule codes{windowParts(), shell, myDevice, devices, settings};
     InviteUsersBloc invitations{account.invitations, account.signIn};
+    CardHeights cardHeights{windowParts().preferences};
 };
 
 } // namespace
@@ -129,6 +131,50 @@ private slots:
         QVERIFY(!scene.find("selectedRecentDeviceItem"));
         scene.click("recentDevicesTableItem_1DazozevButton");
         QCOMPARE(host.take(connecting).first().argument, QVariant("d1"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void makesLateWhatIsBelowTheEdge()
+    {
+        host.push("com.ostrane.dazozev/signInChannel", "signInAllTeamsListed", values(true, true));
+        listRecent(10);
+        QmlScene scene(
+            "import Ostrane.Home\n Loader { active: false; sourceComponent: Home { width: 1200; height: 600 } }",
+            QSize(1200, 600));
+        scene.engine().setIncubationController(scene.window().incubationController());
+        // With the next frame, whether there is a button that belongs below the edge.
+        const auto isDrawnAtOnce = [&] {
+            std::optional<bool> isThere;
+            const auto connection =
+                QObject::connect(&scene.window(), &QQuickWindow::frameSwapped, &scene.window(),
+                                 [&] { isThere = isThere.value_or(scene.find("enrollDeviceButton")); });
+            scene.window().update();
+            const bool hasFrame = QTest::qWaitFor([&] { return isThere.has_value(); });
+            QObject::disconnect(connection);
+            return hasFrame && *isThere;
+        };
+        const auto open = [&] {
+            scene.root()->setProperty("active", false);
+            scene.root()->setProperty("active", true);
+        };
+        open();
+        scene.settle();
+        const QVariant height = scene.property("homePage", "contentHeight");
+
+        open();
+        QVERIFY(!isDrawnAtOnce());
+        // The scroll bar has its length already.
+        QCOMPARE(scene.property("homePage", "contentHeight"), height);
+        scene.settle();
+        QCOMPARE(scene.property("homePage", "contentHeight"), height);
+        scene.item("recentDevicesTableItem_9DazozevButton").forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Tab);
+        QCOMPARE(scene.focused(), "enrollDeviceButton");
+
+        // Who scrolls there at once finds it there.
+        open();
+        scene.item("homePage").setProperty("contentY", 400);
+        QVERIFY(isDrawnAtOnce());
         QCOMPARE(scene.warnings(), QStringList());
     }
 

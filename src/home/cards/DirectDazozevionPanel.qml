@@ -6,6 +6,8 @@ import Ostrane.Shell
 
 // Connects to a computer by its address.
 TitledOutlinedCard {
+    id: panel
+
     objectName: "directDazozevionPanelCard"
     title: AppLocalizations.home_direct_connection
     subtitle: AppLocalizations.home_direct_connection_body
@@ -15,33 +17,38 @@ TitledOutlinedCard {
         service: DazozevToDeviceService
     }
 
-    Row {
-        id: row
-
+    CardBody {
         width: parent.width
-        spacing: 16
+        heights: CardHeights
+        key: panel.objectName
+        sourceComponent: Row {
+            id: row
 
-        LumoOutlinedTextField {
-            id: field
-            objectName: "directDazozevionTextFieldInput"
-            width: Math.max(136, Math.min(360, row.width - 52))
-            isDense: true
-            horizontalContentPadding: 12
-            verticalContentPadding: 8
-            font: hintStyle.font
-            hintText: AppLocalizations.home_direct_connection_textfield
-            hintStyle: Theme.typography.bodyMedium(14)
-            errorText: connecting.errorText
-            errorMaxLines: 3
-            text: connecting.text
-            onTextEdited: connecting.edit(text)
-            onAccepted: connecting.submit()
-        }
-        HomeDazozevIconButton {
-            key: "directDazozevionTextFieldDazozevButton"
-            y: (field.boxHeight - height) / 2
-            isLoading: connecting.isLoading
-            onPressed: connecting.submit()
+            width: parent.width
+            spacing: 16
+
+            LumoOutlinedTextField {
+                id: field
+                objectName: "directDazozevionTextFieldInput"
+                width: Math.max(136, Math.min(360, row.width - 52))
+                isDense: true
+                horizontalContentPadding: 12
+                verticalContentPadding: 8
+                font: hintStyle.font
+                hintText: AppLocalizations.home_direct_connection_textfield
+                hintStyle: Theme.typography.bodyMedium(14)
+                errorText: connecting.errorText
+                errorMaxLines: 3
+                text: connecting.text
+                onTextEdited: connecting.edit(text)
+                onAccepted: connecting.submit()
+            }
+            HomeDazozevIconButton {
+                key: "directDazozevionTextFieldDazozevButton"
+                y: (field.boxHeight - height) / 2
+                isLoading: connecting.isLoading
+                onPressed: connecting.submit()
+            }
         }
     }
 }

@@ -29,8 +29,10 @@ TitledOutlinedCard {
     }
     trailing: MyDeviceSwitch { key: "inboundDazozevionsCardSwitch" }
 
-    Loader {
+    CardBody {
         width: parent.width
+        heights: CardHeights
+        key: card.objectName
         sourceComponent: card.isOn ? access : placeholder
     }
 
