@@ -1,4 +1,5 @@
 import QtQuick
+import Ostrane.Account
 import Ostrane.Devices
 import Ostrane.MainWindow
 import Ostrane.Notifications
@@ -55,6 +56,17 @@ Item {
         spacing: 16
 
         NotificationBell { anchors.verticalCenter: parent.verticalCenter }
-        SignInStatusControl { anchors.verticalCenter: parent.verticalCenter }
+        Loader {
+            anchors.verticalCenter: parent.verticalCenter
+            active: SignInModel.isSignedIn
+            visible: active
+            sourceComponent: AccountButton {}
+        }
+        Loader {
+            anchors.verticalCenter: parent.verticalCenter
+            active: !SignInModel.isSignedIn
+            visible: active
+            source: "qrc:/Ostrane/SignIn/SignInButton.qml"
+        }
     }
 }

@@ -44,12 +44,8 @@ Item {
         }
     }
 
-    HoverPanel {
+    HoverPanelOpener {
         id: feed
-        x: bell.width - width
-        y: bell.height + 12
-        background: CustomDecoration { bgColor: Theme.colors.surfaceContainerLowest; withShadow: true }
-
-        Loader { source: "NotificationPanel.qml" }
+        panel: Qt.resolvedUrl("NotificationPanel.qml")
     }
 }

@@ -35,7 +35,7 @@ Clickable {
                 width: 20
                 height: 20
                 radius: 4
-                color: BellSeverityColors.container(notice.event.severity)
+                color: BellSeverityColors.container[notice.event.severity]
 
                 LumoIcon {
                     anchors.centerIn: parent

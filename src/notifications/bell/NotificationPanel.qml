@@ -6,42 +6,48 @@ import Ostrane.Notifications
 import Ostrane.Widgets
 
 // What is behind the bell.
-Item {
-    id: panel
+HoverPanel {
+    x: parent.width - width
+    y: parent.height + 12
+    background: CustomDecoration { bgColor: Theme.colors.surfaceContainerLowest; withShadow: true }
 
-    objectName: "notificationBellOverlayPanel"
-    implicitWidth: 290
-    implicitHeight: 270
+    Item {
+        id: panel
 
-    LumoText {
-        id: title
-        objectName: "notificationPanelTitle"
-        x: 16
-        y: 18
-        text: AppLocalizations.notifications
-        textStyle: Theme.typography.titleMedium(16)
-    }
+        objectName: "notificationBellOverlayPanel"
+        implicitWidth: 290
+        implicitHeight: 270
 
-    NoNotifications {
-        objectName: "notificationPanelEmptyState"
-        anchors.horizontalCenter: parent.horizontalCenter
-        y: list.y
-        visible: list.count === 0
-    }
+        LumoText {
+            id: title
+            objectName: "notificationPanelTitle"
+            x: 16
+            y: 18
+            text: AppLocalizations.notifications
+            textStyle: Theme.typography.titleMedium(16)
+        }
 
-    ScrollingList {
-        id: list
-        objectName: "notificationPanelList"
-        y: title.y + title.height + 16
-        width: parent.width
-        height: parent.height - y
-        clip: true
-        model: NotificationBellBloc.events
-        T.ScrollBar.vertical: LUMOScrollbar {}
-        delegate: NotificationItem {
-            objectName: "notificationPanelItem-" + event.id
-            width: list.width
-            onResolve: event => NotificationBellBloc.resolve(event)
+        NoNotifications {
+            objectName: "notificationPanelEmptyState"
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: list.y
+            visible: list.count === 0
+        }
+
+        ScrollingList {
+            id: list
+            objectName: "notificationPanelList"
+            y: title.y + title.height + 16
+            width: parent.width
+            height: parent.height - y
+            clip: true
+            model: NotificationBellBloc.events
+            T.ScrollBar.vertical: LUMOScrollbar {}
+            delegate: NotificationItem {
+                objectName: "notificationPanelItem-" + event.id
+                width: list.width
+                onResolve: event => NotificationBellBloc.resolve(event)
+            }
         }
     }
 }

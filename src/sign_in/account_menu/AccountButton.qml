@@ -30,36 +30,27 @@ LumoPressable {
         color: "transparent"
     }
 
-    LumoRectangle {
-        objectName: "signedInWarningIcon"
+    Loader {
         x: parent.width - width + 4
         y: -4
-        visible: AccountMenu.isMarked
-        width: 16
-        height: 16
-        radius: 8
-        color: Theme.colors.surfaceContainerLowest
+        active: AccountMenu.isMarked
+        sourceComponent: LumoRectangle {
+            objectName: "signedInWarningIcon"
+            width: 16
+            height: 16
+            radius: 8
+            color: Theme.colors.surfaceContainerLowest
 
-        LumoIcon {
-            anchors.centerIn: parent
-            icon: "alertCircle"
-            size: 16
-            color: Theme.colorExt.warning
+            LumoIcon {
+                icon: "alertCircle"
+                size: 16
+                color: Theme.colorExt.warning
+            }
         }
     }
 
-    HoverPanel {
+    HoverPanelOpener {
         id: panel
-        x: button.width - width
-        y: button.height + 12
-
-        Loader {
-            id: view
-            source: "AccountPanel.qml"
-            Connections {
-                target: view.item
-                function onReplaced() { panel.close() }
-            }
-        }
+        panel: Qt.resolvedUrl("AccountPanel.qml")
     }
 }
