@@ -131,6 +131,8 @@ private slots:
         QVERIFY(!scene.find("selectedRecentDeviceItem"));
         scene.click("recentDevicesTableItem_1DazozevButton");
         QCOMPARE(host.take(connecting).first().argument, QVariant("d1"));
+        scene.doubleClick("recentDevicesTableItem_2NameText");
+        QCOMPARE(host.take(connecting).value(0).argument, QVariant("d2"));
         QCOMPARE(scene.warnings(), QStringList());
     }
 

@@ -1,5 +1,6 @@
 import QtQuick
 import Ostrane.CodeDazozev
+import Ostrane.Home
 import Ostrane.L10n
 import Ostrane.LumoTheme
 

@@ -26,10 +26,13 @@ TitledOutlinedCard {
     }
 
     RecentDevicesTable { width: parent.width }
-    Item { width: 1; height: 16; visible: !panel.isWide }
-    AllDevicesLinkButton {
-        objectName: "recentDevicesTablePanelAllDevicesBottomButton"
+    Loader {
         anchors.horizontalCenter: parent.horizontalCenter
-        visible: !panel.isWide
+        active: !panel.isWide
+        visible: active
+        sourceComponent: Column {
+            topPadding: 16
+            AllDevicesLinkButton { objectName: "recentDevicesTablePanelAllDevicesBottomButton" }
+        }
     }
 }

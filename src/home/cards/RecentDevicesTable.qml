@@ -20,8 +20,9 @@ LumoOutlinedCard {
     readonly property var shares: [6, 5, hasStatus ? 4 : 0, 4, 6]
     readonly property int gaps: (hasStatus ? 4 : 3) + (isScrollable ? 1 : 0)
     readonly property real share: (body.contentWidth - 32 - gaps * 16) / (hasStatus ? 25 : 21)
-    // Up to the line that ends the names while the rest scrolls.
-    readonly property real deviceWidth: shares[0] * share + (isScrollable ? 16 : 0)
+    readonly property var widths: shares.map(part => part * share)
+    // For the line that ends the names while the rest scrolls.
+    readonly property real nameMargin: isScrollable ? 16 : 0
 
     component Line: LumoRectangle { color: Theme.dividerColor }
     component Words: LumoText {
@@ -69,8 +70,8 @@ LumoOutlinedCard {
                             Words {
                                 required property int index
                                 objectName: "recentDevicesTable" + table.titleKeys[index] + "Header"
-                                visible: table.shares[index] > 0
-                                width: index === 0 ? table.deviceWidth : table.shares[index] * table.share
+                                visible: table.widths[index] > 0
+                                width: table.widths[index] + (index === 0 ? table.nameMargin : 0)
                                 text: table.titles[index].toUpperCase()
                                 textStyle: Theme.emphasizedTypography.labelSmall(11)
                             }
@@ -79,94 +80,17 @@ LumoOutlinedCard {
                 }
                 Repeater {
                     model: DeviceAccessModel.recentServers
-                    delegate: Clickable {
+                    delegate: RecentDeviceRow {
                         id: row
-
-                        required property int index
-                        required property deviceViewModel device
-                        readonly property string key: "recentDevicesTableItem_" + index
-
                         width: rows.width
-                        height: 41
-                        focusPolicy: Qt.NoFocus
-                        recorded: false
-                        eventName: "recentDevices"
-                        Accessible.name: device.name
-                        onDoubleTapped: connecting.startDazozeving(device.uuid)
-
-                        Item {
-                            width: row.width
-                            height: row.height
-
-                            Line { width: parent.width; height: 1 }
-                            Row {
-                                x: 16
-                                y: 1
-                                height: 40
-                                spacing: 16
-
-                                Row {
-                                    objectName: row.key + "DeviceCell"
-                                    width: table.deviceWidth
-                                    height: parent.height
-                                    spacing: 16
-
-                                    LumoIcon {
-                                        objectName: row.key + "TableOSIcon"
-                                        anchors.verticalCenter: parent.verticalCenter
-                                        icon: row.device.osIcon
-                                        size: 16
-                                        color: Theme.colors.onSurfaceVariant
-                                    }
-                                    Words {
-                                        objectName: row.key + "NameText"
-                                        width: table.shares[0] * table.share - 32
-                                        text: row.device.name
-                                        textStyle: Theme.typography.titleSmall(14)
-                                    }
-                                }
-                                Words {
-                                    objectName: row.key + "OsText"
-                                    width: table.shares[1] * table.share
-                                    text: row.device.os
-                                    textStyle: Theme.typography.labelMedium(12)
-                                    color: Theme.colors.outline
-                                }
-                                Row {
-                                    visible: table.hasStatus
-                                    width: table.shares[2] * table.share
-                                    height: parent.height
-                                    spacing: 6
-
-                                    PresenceDot {
-                                        objectName: row.key + "StatusIcon"
-                                        anchors.verticalCenter: parent.verticalCenter
-                                        size: 8
-                                        presence: row.device.presence
-                                    }
-                                    Words {
-                                        objectName: row.key + "StatusText"
-                                        width: parent.width - 14
-                                        text: Formats.toTitleCase(Presence.texts[row.device.presence])
-                                    }
-                                }
-                                Words {
-                                    objectName: row.key + "LastUsedText"
-                                    width: table.shares[3] * table.share
-                                    text: Formats.toElapsedText(row.device.lastConnTime)
-                                }
-                                Words {
-                                    objectName: row.key + "FolderNameText"
-                                    width: table.shares[4] * table.share
-                                    text: row.device.folderName
-                                }
-                            }
-                        }
+                        columns: table.widths
+                        nameMargin: table.nameMargin
+                        onDoubleClicked: Analytics.doubleTap(row, "recentDevices", "", () => connecting.startDazozeving(device.uuid))
                     }
                 }
             }
             Line {
-                x: 16 + table.deviceWidth
+                x: 16 + table.widths[0] + table.nameMargin
                 width: 1
                 height: rows.height
                 visible: table.isScrollable
@@ -192,22 +116,17 @@ LumoOutlinedCard {
             }
             Repeater {
                 model: DeviceAccessModel.recentServers
-                delegate: Item {
-                    id: cell
-
+                delegate: HomeDazozevIconButton {
                     required property int index
                     required property deviceViewModel device
 
                     width: 80
                     height: 41
+                    key: "recentDevicesTableItem_" + index + "DazozevButton"
+                    isLoading: connecting.loadingDeviceUuids.includes(device.uuid)
+                    onPressed: connecting.startDazozeving(device.uuid)
 
-                    Line { width: parent.width; height: 1 }
-                    HomeDazozevIconButton {
-                        key: "recentDevicesTableItem_" + cell.index + "DazozevButton"
-                        anchors.centerIn: parent
-                        isLoading: connecting.loadingDeviceUuids.includes(cell.device.uuid)
-                        onPressed: connecting.startDazozeving(cell.device.uuid)
-                    }
+                    Line { width: 80; height: 1 }
                 }
             }
         }
