@@ -5,9 +5,6 @@
 CardBody::CardBody(QQuickItem *parent) : QQuickLoader(parent)
 {
     setActive(false);
-    setAsynchronous(true);
-    // What takes its place later comes at once.
-    connect(this, &QQuickLoader::loaded, this, [this] { setAsynchronous(false); });
 }
 
 void CardBody::componentComplete()
@@ -19,22 +16,24 @@ void CardBody::componentComplete()
         connect(window(), &QQuickWindow::afterAnimating, this, &CardBody::beforeFrame);
     // One that is hidden has no frames, and is to be complete when it opens.
     if (!window() || !window()->isVisible())
-        loadNow();
+        setActive(true);
 }
 
 // Everything has its place by now, and the frame isn't drawn yet.
 void CardBody::beforeFrame()
 {
-    if (status() == Ready) {
+    if (item()) {
         if (implicitHeight() != m_keptHeight) {
             m_keptHeight = implicitHeight();
             m_heights->keep(m_key, m_keptHeight);
         }
     } else if (isInSight()) {
-        loadNow();
+        setActive(true);
         QQuickWindowPrivate::get(window())->polishItems();
     } else {
-        setActive(true);
+        // Once that can be seen. Frames may be drawn by a thread of their own.
+        connect(window(), &QQuickWindow::frameSwapped, this, [this] { setActive(true); },
+                Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
     }
 }
 
@@ -42,10 +41,4 @@ bool CardBody::isInSight() const
 {
     const qreal top = mapToScene({}).y();
     return top < window()->height() && top + height() > 0;
-}
-
-void CardBody::loadNow()
-{
-    setAsynchronous(false);
-    setActive(true);
 }

@@ -4,8 +4,8 @@
 
 #include <private/qquickloader_p.h>
 
-// What a card of the home page holds. Where people see it, it comes with the page. Below the window's edge it comes between
-// the frames once the page was drawn, or as soon as it is scrolled into sight: nobody waits for what they don't see.
+// What a card of the home page holds. Where people see it, it comes with the page. Below the window's edge it comes right
+// after the page was drawn: nobody waits for what they don't see.
 class CardBody : public QQuickLoader
 {
     Q_OBJECT
@@ -25,7 +25,6 @@ protected:
 private:
     void beforeFrame();
     bool isInSight() const;
-    void loadNow();
 
     CardHeights *m_heights = nullptr;
     QString m_key;
