@@ -32,8 +32,9 @@ void CardBody::beforeFrame()
         QQuickWindowPrivate::get(window())->polishItems();
     } else {
         // Once that can be seen. Frames may be drawn by a thread of their own.
-        connect(window(), &QQuickWindow::frameSwapped, this, [this] { setActive(true); },
-                Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
+        connect(
+            window(), &QQuickWindow::frameSwapped, this, [this] { setActive(true); },
+            Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
     }
 }
 
