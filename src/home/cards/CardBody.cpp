@@ -22,6 +22,9 @@ void CardBody::componentComplete()
 // Everything has its place by now, and the frame isn't drawn yet.
 void CardBody::beforeFrame()
 {
+    // A page that was left is out of the window before it's gone.
+    if (!window())
+        return;
     if (item()) {
         if (implicitHeight() != m_keptHeight) {
             m_keptHeight = implicitHeight();
