@@ -41,6 +41,29 @@ private slots:
         QCOMPARE(f.host.methods(windowEvents), QStringList());
     }
 
+    void asksForAFolderOnceAtATime()
+    {
+        Fixture f;
+        FakeHost host;
+        FilePicker files([] { return QDBusConnection(QStringLiteral("none")); });
+        const ScreenRecorderModel recorder(host, f.models.window, files);
+        const QString reports = QStringLiteral("com.ostrane.viewer/recordState");
+        const QString commands = QStringLiteral("com.ostrane.viewer/recordAction");
+        host.answer(commands, "setFolder");
+        QSignalSpy opened(&files, &FilePicker::browserOpened);
+        for (int question = 0; question < 2; ++question) {
+            for (int call = 0; call < 3; ++call)
+                QVERIFY(!host.push(reports, "chooseFolder").answered);
+            QTRY_COMPARE(opened.size(), 1);
+            std::unique_ptr<FileBrowser> browser(opened.takeFirst().first().value<FileBrowser *>());
+            browser->accept();
+            browser.reset();
+            QTest::qWait(0);
+            QCOMPARE(host.methods(commands), (QStringList{"setFolder", "folderSetCallback"}));
+            host.calls.clear();
+        }
+    }
+
     void tellsWhatHappensToTheWindow()
     {
         Fixture f;

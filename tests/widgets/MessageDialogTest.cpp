@@ -280,6 +280,16 @@ private slots:
         QCOMPARE(chosen, folder.path() + "/inside");
         scene.settle();
         QVERIFY(!scene.find("fileBrowserAcceptButton"));
+
+        // Whoever waits for an answer learns that there will be none.
+        auto waiting = std::make_shared<int>();
+        const std::weak_ptr<int> left = waiting;
+        locate<FilePicker>().pickDirectory("Record to", folder.path(), this,
+                                           [waiting = std::move(waiting)](const QString &) {});
+        QTRY_VERIFY(scene.find("fileBrowserCancelButton"));
+        scene.settle();
+        scene.click("fileBrowserCancelButton");
+        QTRY_VERIFY(left.expired());
         QCOMPARE(scene.warnings(), QStringList());
     }
 
@@ -287,10 +297,11 @@ private slots:
     {
         QTemporaryDir folder;
         QVERIFY(QFile(folder.filePath("notes.txt")).open(QFile::WriteOnly));
-        FileBrowser browser({FileRequest::SaveFile, "Save as...", folder.path(), "new.txt", {"txt"}});
-        QSignalSpy chosen(&browser, &FileBrowser::chosen);
+        auto *browser = new FileBrowser({FileRequest::SaveFile, "Save as...", folder.path(), "new.txt", {"txt"}});
+        QQmlEngine::setObjectOwnership(browser, QQmlEngine::JavaScriptOwnership);
+        QSignalSpy chosen(browser, &FileBrowser::chosen);
         QmlScene scene("import Ostrane.Widgets\n FileDialogs {}", {700, 600});
-        emit locate<FilePicker>().browserOpened(&browser);
+        emit locate<FilePicker>().browserOpened(browser);
         scene.settle();
         scene.click("fileBrowserRow0");
         scene.click("fileBrowserAcceptButton");

@@ -17,6 +17,8 @@ LumoTitledAlertDialog {
     title: browser.title
     contentAreaWidth: 480
     closePolicy: T.Popup.CloseOnEscape
+    // Who asked may be waiting to hear that nothing was chosen.
+    Component.onDestruction: browser.destroy()
 
     Connections {
         target: dialog.browser

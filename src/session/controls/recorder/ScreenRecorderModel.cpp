@@ -22,15 +22,26 @@ ScreenRecorderModel::ScreenRecorderModel(BinaryMessenger &host, const DesktopWin
         emit changed();
     });
     m_reports.on("chooseFolder", [this](const QVariant &, const MethodChannel::Respond &respond) {
-        // Answered when the question has gone, whatever became of it.
-        const std::shared_ptr<void> closed(nullptr, [respond](void *) { respond({}); });
-        pickFolder([this, closed] { m_commands.call(QLatin1StringView("folderSetCallback")); });
+        // People are asked once, however often the host asks meanwhile.
+        if (const auto asking = m_folderQuestion.lock()) {
+            asking->waiting.push_back(respond);
+            return;
+        }
+        const std::shared_ptr<FolderQuestion> question(new FolderQuestion{{respond}});
+        m_folderQuestion = question;
+        pickFolder([this, question] { m_commands.call(QLatin1StringView("folderSetCallback")); });
     });
 
     m_timer.setSingleShot(true);
     connect(&m_timer, &QTimer::timeout, this, &ScreenRecorderModel::hideMessage);
     // Nobody reads it while the window is behind others.
     connect(&window, &DesktopWindowModel::isFocusedChanged, this, &ScreenRecorderModel::restartTimer);
+}
+
+ScreenRecorderModel::FolderQuestion::~FolderQuestion()
+{
+    for (const MethodChannel::Respond &respond : waiting)
+        respond({});
 }
 
 void ScreenRecorderModel::follow(const QString &state)

@@ -49,6 +49,13 @@ signals:
     void changed();
 
 private:
+    // Has the host's calls answered when it has gone, whatever became of it.
+    struct FolderQuestion
+    {
+        ~FolderQuestion();
+        std::vector<MethodChannel::Respond> waiting;
+    };
+
     void follow(const QString &state);
     void show(ShowType type, const QString &message, std::chrono::seconds time);
     void restartTimer();
@@ -62,6 +69,7 @@ private:
     bool m_enabled = false;
     QString m_state;
     QString m_videoFolder;
+    std::weak_ptr<FolderQuestion> m_folderQuestion;
     ShowType m_showType = None;
     QString m_message;
     bool m_showResult = false;
