@@ -89,6 +89,20 @@ private slots:
         QCOMPARE(answers(), (QVariantList{true, false}));
     }
 
+    void aMessageFollowsItsWindowAtOnce()
+    {
+        QmlScene scene(m_view, {800, 400});
+        show({{"msg", "Gone"}, {"title", "/home/anna/Recordings/Monday.webm"}});
+        for (const int width : {800, 90, 300, 480, 800}) {
+            scene.window().resize(width, 400);
+            scene.settle();
+        }
+        scene.click("dialogYesButton");
+        QTRY_COMPARE(windowHost().methods(m_channel), QStringList{"msgBoxResult"});
+        windowHost().calls.clear();
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void refusesWhatIsNoMessage()
     {
         for (const QVariant &wrong : QVariantList{{},

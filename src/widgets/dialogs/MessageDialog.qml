@@ -48,7 +48,7 @@ AlertFrame {
 
     contentItem: DialogBody {
         focus: true
-        implicitWidth: Math.min(dialog.maximumContentWidth, Math.max(heading.implicitWidth, icon.room + body.implicitWidth))
+        implicitWidth: Math.min(dialog.maximumContentWidth, Math.max(headingMetrics.advanceWidth + 1, icon.room + body.implicitWidth))
         implicitHeight: Math.min(dialog.maximumContentHeight, contentHeight)
         spacing: 12
         // There is nothing to decide with one button. A key that was down before says nothing of this dialog.
@@ -58,6 +58,12 @@ AlertFrame {
 
         ReadingTime {}
 
+        // What the heading itself asks for changes a little with the place where it breaks, and so would the dialog.
+        TextMetrics {
+            id: headingMetrics
+            font: heading.font
+            text: dialog.title
+        }
         LumoText {
             id: heading
             width: parent.width
