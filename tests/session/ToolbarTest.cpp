@@ -191,6 +191,24 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void aDoubleClickUnfoldsTheFloatingBar()
+    {
+        m_models->page.savePinnedToolbarValue(false);
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        const UnpinnedToolbarModel &toolbar = m_models->floatingToolbar;
+        scene.doubleClick("unpinnedTappableFabKey");
+        QVERIFY(toolbar.isUnfolded());
+        QTest::qWait(500);
+        scene.click("unpinnedTappableFabKey");
+        QVERIFY(!toolbar.isUnfolded());
+        QTest::qWait(500);
+        scene.touch("unpinnedTappableFabKey");
+        scene.touch("unpinnedTappableFabKey");
+        QVERIFY(toolbar.isUnfolded());
+        QCOMPARE(buttonsSent(), QStringList());
+    }
+
     void everyButtonOfTheFloatingBarIsInReach_data()
     {
         QTest::addColumn<QPointF>("place");

@@ -45,6 +45,8 @@ PressRegion {
             if (mouse.button === Qt.LeftButton)
                 UnpinnedToolbarModel.toggle()
         }
+        // Otherwise the second click would fold what the first has unfolded.
+        onDoubleClicked: mouse => mouse.accepted = true
 
         LumoPicture {
             name: !UnpinnedToolbarModel.isUnfolded ? "icn_ostr_logo"
