@@ -1,5 +1,7 @@
 #include "DeviceWindow.h"
 
+#include "l10n/AppLocalizations.h"
+#include "l10n/LocalizationContext.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 
@@ -65,6 +67,11 @@ private slots:
         scene.click("filterStatusOnlineBtn");
         scene.click("filterStatusOfflineBtn");
         QCOMPARE(applied(FilterOption::Status), QStringList("offline"));
+        // Also in a language that is chosen while it's open.
+        LocalizationContext::instance().setPreferredLocales({"fr"});
+        QCOMPARE(scene.property("filterStatusOnlineBtn", "text").toString(),
+                 AppLocalizations::current().da_presence_online());
+        LocalizationContext::instance().setPreferredLocales({});
         scene.key(Qt::Key_Escape);
         scene.settle();
 

@@ -3,9 +3,12 @@
 #include "DeviceFilter.h"
 
 #include "l10n/AppLocalizations.h"
+#include "l10n/LocalizationContext.h"
 
 FilterValuesModel::FilterValuesModel(QObject *parent) : KeyedListModel(parent)
 {
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this,
+            [this] { announceAll({TextRole}); });
 }
 
 void FilterValuesModel::setFilter(DeviceFilter *filter)

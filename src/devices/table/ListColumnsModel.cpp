@@ -28,8 +28,7 @@ double presenceWidth()
 ListColumnsModel::ListColumnsModel(QObject *parent) : KeyedListModel(parent)
 {
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, [this] {
-        if (rowCount() > 0)
-            emit dataChanged(index(0), index(rowCount() - 1), {TitleRole, MinimumWidthRole});
+        announceAll({TitleRole, MinimumWidthRole});
     });
 }
 

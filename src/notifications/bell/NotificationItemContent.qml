@@ -1,4 +1,5 @@
 import QtQuick
+import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Notifications
 import Ostrane.Widgets
@@ -44,7 +45,8 @@ Column {
         anchors.right: parent.right
         visible: content.event.recovery !== NotificationRecovery.None
         fontSize: 10
-        text: content.event.resolveText
+        // Only the catalogue tells that the language has changed.
+        text: AppLocalizations.localeName && content.event.resolveText
         onTapped: content.resolve(content.event)
     }
 }

@@ -1,6 +1,7 @@
 #include "CloudAuthLookupCubit.h"
 
 #include "l10n/AppLocalizations.h"
+#include "l10n/LocalizationContext.h"
 
 #include <QRegularExpression>
 
@@ -14,6 +15,12 @@ QString plainName(const Principal &group)
 }
 
 } // namespace
+
+CloudAuthLookupCubit::CloudAuthLookupCubit(QObject *parent) : QObject(parent)
+{
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this,
+            &CloudAuthLookupCubit::changed);
+}
 
 void CloudAuthLookupCubit::setSource(InboundUsersAndPermsModel *source)
 {

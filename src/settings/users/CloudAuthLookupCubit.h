@@ -31,7 +31,7 @@ public:
     enum LookupState { Idle, Checking, Found, AlreadyExists, NotFound, ConnectionError, PermissionDenied };
     Q_ENUM(LookupState)
 
-    explicit CloudAuthLookupCubit(QObject *parent = nullptr) : QObject(parent) {}
+    explicit CloudAuthLookupCubit(QObject *parent = nullptr);
 
     InboundUsersAndPermsModel *source() const { return m_source; }
     void setSource(InboundUsersAndPermsModel *source);

@@ -1,5 +1,12 @@
 #include "DevicePasswordForm.h"
 
+#include "l10n/LocalizationContext.h"
+
+DevicePasswordForm::DevicePasswordForm(QObject *parent) : QObject(parent)
+{
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &DevicePasswordForm::changed);
+}
+
 void DevicePasswordForm::setSource(InboundUsersAndPermsModel *source)
 {
     m_source = source;

@@ -25,7 +25,7 @@ public:
     enum Length { ShortestPassword = 6 };
     Q_ENUM(Length)
 
-    explicit DevicePasswordForm(QObject *parent = nullptr) : QObject(parent) {}
+    explicit DevicePasswordForm(QObject *parent = nullptr);
 
     InboundUsersAndPermsModel *source() const { return m_source; }
     void setSource(InboundUsersAndPermsModel *source);

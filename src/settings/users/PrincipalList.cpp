@@ -1,6 +1,14 @@
 #include "PrincipalList.h"
 
+#include "l10n/LocalizationContext.h"
+
 #include <algorithm>
+
+PrincipalList::PrincipalList(QObject *parent) : KeyedListModel(parent)
+{
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this,
+            [this] { announceAll({Title}); });
+}
 
 void PrincipalList::setSource(InboundUsersAndPermsModel *source)
 {

@@ -20,7 +20,7 @@ class PrincipalList : public KeyedListModel<Principal>
     // By key; empty while the list is.
     Q_PROPERTY(QString selected READ selected NOTIFY selectedChanged)
 public:
-    explicit PrincipalList(QObject *parent = nullptr) : KeyedListModel(parent) {}
+    explicit PrincipalList(QObject *parent = nullptr);
 
     InboundUsersAndPermsModel *source() const { return m_source; }
     void setSource(InboundUsersAndPermsModel *source);

@@ -25,6 +25,12 @@ protected:
     // For a list that the user asked for, such as another page or another order: rows stay where they are and show
     // other items.
     void replace(const QList<Item> &items);
+    // For what isn't the items' own, such as texts in another language.
+    void announceAll(const QList<int> &roles)
+    {
+        if (!m_items.isEmpty())
+            emit dataChanged(index(0), index(int(m_items.size()) - 1), roles);
+    }
 
 private:
     bool isSame(const Item &a, const Item &b) const { return a == b || key(a) == key(b); }

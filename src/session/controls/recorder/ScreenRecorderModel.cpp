@@ -1,6 +1,7 @@
 #include "ScreenRecorderModel.h"
 
 #include "l10n/AppLocalizations.h"
+#include "l10n/LocalizationContext.h"
 #include "session/windows/DesktopWindowModel.h"
 #include "shell/files/FilePicker.h"
 
@@ -32,6 +33,7 @@ ScreenRecorderModel::ScreenRecorderModel(BinaryMessenger &host, const DesktopWin
         pickFolder([this, question] { m_commands.call(QLatin1StringView("folderSetCallback")); });
     });
 
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &ScreenRecorderModel::changed);
     m_timer.setSingleShot(true);
     connect(&m_timer, &QTimer::timeout, this, &ScreenRecorderModel::hideMessage);
     // Nobody reads it while the window is behind others.
@@ -58,11 +60,16 @@ void ScreenRecorderModel::follow(const QString &state)
 void ScreenRecorderModel::toggleRecordingButton()
 {
     if (m_state.isEmpty() || m_state == u"STOPPED") {
-        show(Start, AppLocalizations::current().screen_recorder_start(), 10h);
+        show(Start, {}, 10h);
         return;
     }
     hideMessage();
     startRecording();
+}
+
+QString ScreenRecorderModel::message() const
+{
+    return m_showType == Start ? AppLocalizations::current().screen_recorder_start() : m_message;
 }
 
 void ScreenRecorderModel::startRecording()

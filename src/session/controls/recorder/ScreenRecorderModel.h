@@ -34,7 +34,7 @@ public:
     bool isRecording() const { return m_state == u"RECORDING"; }
     const QString &videoFolder() const { return m_videoFolder; }
     ShowType showType() const { return m_showType; }
-    const QString &message() const { return m_message; }
+    QString message() const;
     bool showResult() const { return m_showResult; }
 
     // Offers to start, or stops.
