@@ -177,6 +177,10 @@ private slots:
         open();
         scene.item("homePage").setProperty("contentY", 400);
         QVERIFY(isDrawnAtOnce());
+
+        // A frame may come while a page that was closed still exists.
+        scene.root()->setProperty("active", false);
+        emit scene.window().afterAnimating();
         QCOMPARE(scene.warnings(), QStringList());
     }
 

@@ -36,7 +36,7 @@ void CardBody::beforeFrame()
     } else {
         // Once that can be seen. Frames may be drawn by a thread of their own.
         connect(
-            window(), &QQuickWindow::frameSwapped, this, [this] { setActive(true); },
+            window(), &QQuickWindow::frameSwapped, this, [this] { setActive(window()); },
             Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
     }
 }
