@@ -83,7 +83,6 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
         for (const char *view : {"DazozevedViewerApp", "RemoteDesktop", "SessionControls"})
             loadAhead(engine, viewUrl(QStringLiteral("Session"), QString::fromLatin1(view)));
     }
-    QGuiApplication::setWindowIcon(QIcon(QStringLiteral(":/assets/icn_ostr_logo.svg")));
     std::unique_ptr<QQuickWindow> window = makeAppWindow(engine);
     window->resize(firstSize(isMainWindow, window->screen()->availableSize() * 0.9));
     // A size from the command line. Qt itself heeds it only when the window is shown, after it was centred.
@@ -238,4 +237,11 @@ void Window::show(const QString &module, const QString &view, const QList<QUrl> 
         qFatal("%s", qPrintable(component.errorString()));
     root->setParent(m_window.get());
     root->setParentItem(m_window->property("contentItem").value<QQuickItem *>());
+
+    // The task bar shows it whenever it comes. The first pictures needn't wait until it's drawn in all its sizes.
+    const auto setIcon = [] { QGuiApplication::setWindowIcon(QIcon(QStringLiteral(":/assets/icn_ostr_logo.svg"))); };
+    connect(
+        m_window.get(), &QQuickWindow::frameSwapped, this,
+        [this, setIcon] { QTimer::singleShot(100ms, this, setIcon); },
+        Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
 }
