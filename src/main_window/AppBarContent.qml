@@ -1,6 +1,7 @@
 import QtQuick
 import Ostrane.Account
 import Ostrane.Devices
+import Ostrane.Home
 import Ostrane.MainWindow
 import Ostrane.Notifications
 import Ostrane.SignIn
@@ -68,5 +69,13 @@ Item {
             visible: active
             source: "qrc:/Ostrane/SignIn/SignInButton.qml"
         }
+    }
+
+    // Points at a button of the devices page.
+    Loader {
+        x: parent.width - width - 140
+        y: 125
+        active: AddDeviceHint.shown
+        source: "qrc:/Ostrane/Home/InviteTooltip.qml"
     }
 }

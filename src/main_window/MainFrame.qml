@@ -1,5 +1,4 @@
 import QtQuick
-import Ostrane.Home
 import Ostrane.LumoTheme
 import Ostrane.MainWindow
 
@@ -29,7 +28,7 @@ Item {
         }
     }
 
-    // It covers the frame while somebody searches.
+    // Lies over the page too: it covers everything while somebody searches.
     Loader {
         z: 2
         anchors.fill: parent
@@ -55,14 +54,5 @@ Item {
         }
         clip: true
         source: ViewerScreenState.page
-    }
-
-    // Points at a button of the devices page.
-    Loader {
-        z: 1
-        x: parent.width - width - 140
-        y: appBar.height + 60
-        active: ViewerScreenState.hasDrawn && AddDeviceHint.shown
-        source: "qrc:/Ostrane/Home/InviteTooltip.qml"
     }
 }

@@ -78,7 +78,7 @@ QList<QUrl> ViewerScreenState::viewsToCome() const
         else
             views = {QStringLiteral("Devices/TableControls"), QStringLiteral("Devices/DeviceAccessListView")};
     }
-    views += {QStringLiteral("MainWindow/AppBarContent"), QStringLiteral("MainWindow/Notices")};
+    views += QStringLiteral("MainWindow/AppBarContent");
 
     QList<QUrl> urls = {SideBarEntries::view(m_navigation.currentPage())};
     for (const QString &view : std::as_const(views))

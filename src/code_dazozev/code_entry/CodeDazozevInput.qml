@@ -18,7 +18,7 @@ LumoOutlinedTextField {
     isDense: true
     horizontalContentPadding: 12
     verticalContentPadding: 8
-    inputMethodHints: Qt.ImhPreferNumbers
+    inputMethodHints: code.inputMethodHints
     suffixIcon: alert
     color: code.hasError ? Theme.colors.error : Theme.colors.onSurface
     Accessible.name: AppLocalizations.home_enter_code

@@ -11,6 +11,8 @@ class CodeField : public QObject
     Q_PROPERTY(QString text READ text NOTIFY textChanged)
     Q_PROPERTY(int cursor READ cursor NOTIFY textChanged)
     Q_PROPERTY(bool hasError READ hasError NOTIFY hasErrorChanged)
+    // Which keys a touch screen offers. QML would be slow to look up the first name of Qt's own.
+    Q_PROPERTY(int inputMethodHints READ inputMethodHints CONSTANT)
 public:
     using QObject::QObject;
 
@@ -18,6 +20,7 @@ public:
     int cursor() const { return m_cursor; }
     // Somebody tried to connect by what is no code.
     bool hasError() const { return m_hasError; }
+    int inputMethodHints() const { return Qt::ImhPreferNumbers; }
 
     // What the user's edit has left in the field, and where its cursor stands.
     Q_INVOKABLE void edit(const QString &text, int cursor);
