@@ -2,9 +2,9 @@
 
 PresenceState::Value PresenceState::fromText(QStringView onlineStatus)
 {
-    if (onlineStatus.compare(u"online", Qt::CaseInsensitive) == 0)
-        return Online;
-    if (onlineStatus.compare(u"offline", Qt::CaseInsensitive) == 0)
-        return Offline;
-    return Unknown;
+    // Every device of every list comes here, and most names differ in length already.
+    const auto is = [onlineStatus](QStringView state) {
+        return onlineStatus.size() == state.size() && onlineStatus.compare(state, Qt::CaseInsensitive) == 0;
+    };
+    return is(u"online") ? Online : is(u"offline") ? Offline : Unknown;
 }

@@ -163,42 +163,60 @@ qsizetype MessageReader::beginMap()
     return readSize();
 }
 
-void MessageReader::skip()
+void MessageReader::skipValues(qsizetype count)
 {
-    switch (nextType()) {
-    case ValueType::Null:
-    case ValueType::True:
-    case ValueType::False:
-        takeType();
-        return;
-    case ValueType::Int32:
-    case ValueType::Int64:
-        readInt();
-        return;
-    case ValueType::Double:
-        readDouble();
-        return;
-    case ValueType::String:
-        readUtf8();
-        return;
-    case ValueType::ByteArray:
-        readBytes();
-        return;
-    case ValueType::List:
-        for (qsizetype left = beginList(); left > 0; --left)
-            skip();
-        end();
-        return;
-    case ValueType::Map:
-        for (qsizetype left = beginMap(); left > 0; --left) {
-            skip();
-            skip();
+    while ((count -= skipPlainValues(count)) > 0) {
+        --count;
+        switch (nextType()) {
+        case ValueType::String:
+            readUtf8();
+            break;
+        case ValueType::ByteArray:
+            readBytes();
+            break;
+        case ValueType::Double:
+            readDouble();
+            break;
+        case ValueType::List:
+            skipValues(beginList());
+            end();
+            break;
+        case ValueType::Map:
+            skipValues(2 * beginMap());
+            end();
+            break;
+        default:
+            readValue();
         }
-        end();
-        return;
-    default:
-        readValue();
     }
+}
+
+// Short texts and whole numbers, of which a push has hundreds of thousands, up to anything else or wrong.
+qsizetype MessageReader::skipPlainValues(qsizetype most)
+{
+    if (m_depth >= mostNested)
+        return 0;
+    const char *at = m_message.data() + m_position;
+    const char *const end = m_message.data() + m_message.size();
+    qsizetype count = 0;
+    for (; count < most && at < end; ++count) {
+        qsizetype size = 1;
+        const auto type = ValueType(quint8(*at));
+        if (type == ValueType::String && end - at > 1 && quint8(at[1]) < 254)
+            size += 1 + quint8(at[1]);
+        else if (type == ValueType::Int32)
+            size += 4;
+        else if (type == ValueType::Int64)
+            size += 8;
+        else if (type != ValueType::Null && type != ValueType::True && type != ValueType::False)
+            break;
+        if (size > end - at)
+            break;
+        at += size;
+    }
+    m_position = at - m_message.data();
+    countValues(count);
+    return count;
 }
 
 QVariant MessageReader::readValue()

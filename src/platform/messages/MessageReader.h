@@ -72,7 +72,7 @@ public:
     qsizetype beginMap();
     void end() { --m_depth; }
 
-    void skip();
+    void skip() { skipValues(1); }
     // The bytes from a former position() to this one.
     QByteArrayView since(qsizetype position) const { return m_message.sliced(position, m_position - position); }
     // Any value the codec knows, as a QVariant: null is an invalid one, integers are int or qlonglong.
@@ -93,6 +93,8 @@ private:
     static constexpr int mostNested = 64;
     static constexpr int mostValues = 4'000'000;
 
+    void skipValues(qsizetype count);
+    qsizetype skipPlainValues(qsizetype most);
     ValueType takeType();
     [[noreturn]] static void fail(const char *reason);
     [[noreturn]] void failExpected(const char *expected, ValueType found) const;
