@@ -5,61 +5,58 @@ import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // The table's columns: a press shows or hides one, a drag puts it into another place.
-Item {
-    implicitWidth: 170
-    implicitHeight: entries.height
+CustomMenu {
+    offset: 8
+    rightToLeft: true
+    minimumWidth: 172
+    maximumWidth: minimumWidth
 
     Column {
-        id: entries
+        id: columns
         width: parent.width
 
-        Column {
-            id: columns
-            width: parent.width
+        Repeater {
+            model: DeviceAccessListViewModel.columnChoice
 
-            Repeater {
-                model: DeviceAccessListViewModel.columnChoice
+            DropDownMenuItem {
+                id: entry
 
-                DropDownMenuItem {
-                    id: entry
+                required property int index
+                required property int option
+                required property string title
+                required property bool isOffered
+                required property bool isSelected
+                property bool wasDragged
 
-                    required property int index
-                    required property int option
-                    required property string title
-                    required property bool isOffered
-                    required property bool isSelected
-                    property bool wasDragged
-
-                    objectName: "listOptionMenuItem" + index
-                    visible: isOffered
-                    recorded: false
-                    closesMenu: false
-                    minimumHeight: 27
-                    text: title
-                    selected: isSelected
-                    onPressed: wasDragged = false
-                    onTapped: if (!wasDragged) DeviceAccessListViewModel.setSelectedOptions(option)
-                    // While it's pressed, the column goes wherever the pointer is.
-                    onPressYChanged: {
-                        const other = columns.childAt(1, y + pressY)
-                        if (!other || other === entry)
-                            return
-                        wasDragged = true
-                        DeviceAccessListViewModel.updateOptionsOrder(index, other.index + (other.index > index ? 1 : 0))
-                        columns.forceLayout()
-                    }
+                objectName: "listOptionMenuItem" + index
+                visible: isOffered
+                recorded: false
+                closesMenu: false
+                minimumHeight: 27
+                text: title
+                selected: isSelected
+                onPressed: wasDragged = false
+                onTapped: if (!wasDragged) DeviceAccessListViewModel.setSelectedOptions(option)
+                // While it's pressed, the column goes wherever the pointer is.
+                onPressYChanged: {
+                    const other = columns.childAt(1, y + pressY)
+                    if (!other || other === entry)
+                        return
+                    wasDragged = true
+                    DeviceAccessListViewModel.updateOptionsOrder(index, other.index + (other.index > index ? 1 : 0))
+                    columns.forceLayout()
                 }
             }
         }
+    }
 
-        DropDownMenuItem {
-            objectName: "resetListOptions"
-            recorded: false
-            closesMenu: false
-            text: AppLocalizations.btn_reset_to_default
-            trailingIcon: "refresh"
-            trailingIconColor: Theme.colors.outline
-            onTapped: DeviceAccessListViewModel.resetOptions()
-        }
+    DropDownMenuItem {
+        objectName: "resetListOptions"
+        recorded: false
+        closesMenu: false
+        text: AppLocalizations.btn_reset_to_default
+        trailingIcon: "refresh"
+        trailingIconColor: Theme.colors.outline
+        onTapped: DeviceAccessListViewModel.resetOptions()
     }
 }

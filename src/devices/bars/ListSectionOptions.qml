@@ -13,12 +13,8 @@ BarButton {
     text: AppLocalizations.da_list_columns
     onTapped: menu.toggle()
 
-    CustomMenu {
+    LaterMenu {
         id: menu
-        offset: 8
-        rightToLeft: true
-        minimumWidth: 170
-
-        ListOptionsMenu { width: parent.width }
+        file: "qrc:/Ostrane/Devices/ListOptionsMenu.qml"
     }
 }

@@ -11,32 +11,10 @@ BarButton {
     opensMenu: true
     icon.name: DeviceAccessModel.isGridView ? "landRowsHorizontal" : "grid"
     text: DeviceAccessModel.isGridView ? AppLocalizations.da_menu_grid : AppLocalizations.da_menu_list
-    onTapped: {
-        menu.active = true
-        menu.popup.toggle()
-    }
+    onTapped: menu.toggle()
 
-    Loader {
+    LaterMenu {
         id: menu
-        readonly property var popup: item
-        active: false
-        sourceComponent: CustomMenu {
-            parent: selector
-            offset: 8
-            rightToLeft: true
-
-            DropDownMenuItem {
-                objectName: "daMenuGrid"
-                selected: DeviceAccessModel.isGridView
-                text: AppLocalizations.da_menu_grid
-                onTapped: DeviceAccessModel.setViewOption(true)
-            }
-            DropDownMenuItem {
-                objectName: "daMenuList"
-                selected: !DeviceAccessModel.isGridView
-                text: AppLocalizations.da_menu_list
-                onTapped: DeviceAccessModel.setViewOption(false)
-            }
-        }
+        file: "qrc:/Ostrane/Devices/ViewOptionMenu.qml"
     }
 }

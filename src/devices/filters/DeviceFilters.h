@@ -23,6 +23,7 @@ class DeviceFilters : public QObject, public Shared<DeviceFilters>
     QML_SINGLETON
     Q_PROPERTY(QVariantList all READ allObjects CONSTANT)
     Q_PROPERTY(SelectedFiltersModel *selected READ selected CONSTANT)
+    Q_PROPERTY(bool hasSelected READ hasSelected NOTIFY changed)
 public:
     DeviceFilters(BinaryMessenger &host, const SignInModel &account, StorageManager &preferences);
 
@@ -32,6 +33,7 @@ public:
     const QList<DeviceFilter *> &all() const { return m_all; }
     // Those that the user has chosen, in the order of choosing.
     SelectedFiltersModel *selected() const { return m_selected; }
+    bool hasSelected() const { return !m_selectedFilterOptions.isEmpty(); }
     const QList<FilterOption::Value> &selectedFilterOptions() const { return m_selectedFilterOptions; }
     const QStringList &appliedFilters(FilterOption::Value option) const { return m_appliedFilters.at(option); }
     const QStringList &editableFilters(FilterOption::Value option) const { return m_editableFilters.at(option); }

@@ -8,17 +8,14 @@ import Ostrane.Widgets
 Clickable {
     id: selector
 
-    readonly property bool isOpen: menu.popup !== null && menu.popup.visible
+    readonly property alias isOpen: menu.isOpen
 
     objectName: "daFilterButton"
     implicitWidth: 45
     implicitHeight: 25
     recorded: false
     tooltip: AppLocalizations.da_filter_search
-    onTapped: {
-        menu.active = true
-        menu.popup.toggle()
-    }
+    onTapped: menu.toggle()
 
     background: LumoButtonBackground {
         radius: 4
@@ -35,27 +32,8 @@ Clickable {
         }
     }
 
-    Loader {
+    LaterMenu {
         id: menu
-        readonly property var popup: item
-        active: false
-        sourceComponent: CustomMenu {
-            parent: selector
-            offset: 8
-
-            Repeater {
-                model: DeviceFilters.all
-                DropDownMenuItem {
-                    required property DeviceFilter modelData
-                    objectName: "daFilterOption" + modelData.name.charAt(0).toUpperCase() + modelData.name.slice(1)
-                    visible: modelData.isOffered
-                    recorded: false
-                    closesMenu: false
-                    selected: modelData.isSelected
-                    text: modelData.menuText
-                    onTapped: modelData.toggle()
-                }
-            }
-        }
+        file: "qrc:/Ostrane/Devices/DeviceFilterMenu.qml"
     }
 }

@@ -4,7 +4,7 @@ import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // The computers that the user can connect to.
-PageContent {
+Rectangle {
     id: page
 
     // What stands in place of the devices.
@@ -17,8 +17,7 @@ PageContent {
     }
     property bool hasDrawn
 
-    horizontalPadding: 24
-    verticalPadding: 48
+    color: Theme.colors.surface
 
     // The page is there at once, and what the host lists anew follows.
     Connections {
@@ -32,7 +31,9 @@ PageContent {
 
     DeviceListMenuBar {
         id: menuBar
-        width: parent.width
+        x: 24
+        y: 48
+        width: parent.width - 2 * x
     }
 
     LumoOutlinedCard {
@@ -40,7 +41,10 @@ PageContent {
 
         anchors {
             fill: parent
-            topMargin: menuBar.height + 24
+            leftMargin: 24
+            rightMargin: 24
+            topMargin: menuBar.y + menuBar.height + 24
+            bottomMargin: 48
         }
         borderRadius: 12
         horizontalPadding: 16

@@ -173,14 +173,16 @@ FocusScope {
         height: input.height
     }
 
-    LumoText {
+    Loader {
         x: field.horizontalContentPadding
         y: input.height + 2
         width: parent.width - 2 * x
-        visible: field.hasError
-        elide: Text.ElideRight
-        text: field.errorText
-        textStyle: Theme.typography.bodySmall(12)
-        color: field.errorColor
+        active: field.hasError
+        sourceComponent: LumoText {
+            elide: Text.ElideRight
+            text: field.errorText
+            textStyle: Theme.typography.bodySmall(12)
+            color: field.errorColor
+        }
     }
 }
