@@ -111,6 +111,7 @@ private slots:
     void closesWhenSomethingElseScrolls()
     {
         QmlScene scene(R"(
+            import Ostrane.LumoTheme
             import Ostrane.Widgets
             ScrollArea { objectName: 'area'; width: 400; height: 300; contentHeight: 900
                 Clickable { objectName: 'anchor'; width: 100; height: 30; recorded: false; onTapped: menu.toggle()

@@ -1,7 +1,6 @@
 import QtQuick
 import Ostrane.LumoTheme
 import Ostrane.MainWindow
-import Ostrane.Widgets
 
 // The way to every page that the account, the host and the installation allow. On its edge is the button that collapses
 // it.

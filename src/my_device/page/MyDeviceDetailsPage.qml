@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import Ostrane.LumoTheme
 import Ostrane.MyDevice
 import Ostrane.Widgets
 

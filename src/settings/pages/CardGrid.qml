@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // Cards beside each other, as many as fit and three at most; what has no room scrolls. With one column they are flat.

@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // What scrolls between a dialog's title and its buttons. The scroll bar stands beside the content, in the padding.

@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // One item in the middle of the view, which scrolls once the item is higher.

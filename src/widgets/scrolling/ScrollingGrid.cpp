@@ -1,7 +1,8 @@
 #include "ScrollingGrid.h"
 
 #include "ItemOrder.h"
-#include "MouseDrag.h"
+
+#include "lumo_theme/scrolling/MouseDrag.h"
 
 ScrollingGrid::ScrollingGrid(QQuickItem *parent) : QQuickGridView(parent)
 {

@@ -1,7 +1,8 @@
 #include "ScrollingList.h"
 
 #include "ItemOrder.h"
-#include "MouseDrag.h"
+
+#include "lumo_theme/scrolling/MouseDrag.h"
 
 ScrollingList::ScrollingList(QQuickItem *parent) : QQuickListView(parent)
 {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "FocusWithin.h"
+#include "lumo_theme/scrolling/FocusWithin.h"
 
 #include <private/qquicklistview_p.h>
 

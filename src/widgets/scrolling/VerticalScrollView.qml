@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // Its content under each other, as wide as the view. It is as high as its content unless told otherwise, and scrolls
