@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.Templates as T
 import Ostrane.Devices
+import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // The chips of the chosen filters, which scroll sideways.
