@@ -183,9 +183,37 @@ private slots:
         QCOMPARE(sent(), QList<QVariantList>());
     }
 
+    void theMenuIsForTheFileItOpensAt()
+    {
+        FileView &view = *m_models->module.files.localView();
+        const auto openAt = [this](const char *row) {
+            m_scene->click(row, Qt::RightButton);
+            m_scene->settle();
+            QVERIFY(m_scene->find("localExplorerfileManagerContextMenuTransfer"));
+            m_scene->key(Qt::Key_Escape);
+            m_scene->settle();
+        };
+        m_scene->click("localExplorerRow_1");
+        openAt("localExplorerRow_3");
+        QCOMPARE(view.firstSelected(), "c.txt");
+        QCOMPARE(view.selectedCount(), 1);
+        // Several stay together.
+        m_scene->key(Qt::Key_A, Qt::ControlModifier);
+        const int all = view.selectedCount();
+        openAt("localExplorerRow_2");
+        QCOMPARE(view.selectedCount(), all);
+        m_scene->click("localExplorerRow_2");
+        m_scene->key(Qt::Key_Up);
+        m_scene->key(Qt::Key_Menu);
+        m_scene->settle();
+        QCOMPARE(view.firstSelected(), "a.txt");
+        m_scene->key(Qt::Key_Escape);
+        m_scene->settle();
+    }
+
     void renamesInPlaceWhateverArrivesMeanwhile()
     {
-        m_scene->click("localExplorerRow_2");
+        m_scene->click("localExplorerRow_1");
         m_scene->click("localExplorerRow_2", Qt::RightButton);
         m_scene->settle();
         m_scene->click("localExplorerfileManagerContextMenuRename");

@@ -96,6 +96,17 @@ FocusScope {
     }
 
     ContextMenu {
+        onPointed: (x, y) => {
+            const place = files.entries.mapFromItem(files, x, y)
+            const index = files.entries.indexAt(place.x + files.entries.contentX, place.y + files.entries.contentY)
+            if (index < 0)
+                return
+            files.entries.currentIndex = index
+            files.entries.forceActiveFocus(Qt.MouseFocusReason)
+            files.view.include(files.currentName)
+        }
+        onSummoned: files.view.include(files.currentName)
+
         FileMenuEntry {
             objectName: files.prefix + "fileManagerContextMenuRename"
             visible: files.view.selectedCount === 1

@@ -104,6 +104,12 @@ void FileView::press(const QString &name, int modifiers)
         selectOnly(name);
 }
 
+void FileView::include(const QString &name)
+{
+    if (!m_selected.contains(name))
+        press(name, Qt::NoModifier);
+}
+
 void FileView::selectOnly(const QString &name)
 {
     const QSet<QString> only{name};

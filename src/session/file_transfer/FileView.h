@@ -62,6 +62,8 @@ public:
     // A click: the Meta key adds or removes a file, as every click does in the multi-select mode, and the Shift key selects
     // all from the first selected one to it. A second click on the only selected file lets go of it.
     Q_INVOKABLE void press(const QString &name, int modifiers);
+    // What is done next is for this file, and for the others that were selected with it.
+    Q_INVOKABLE void include(const QString &name);
     Q_INVOKABLE void selectAll();
     Q_INVOKABLE void clearSelection();
     // The host has taken it over.

@@ -10,20 +10,29 @@ MouseArea {
     default property alias entries: menu.entries
     readonly property alias opened: menu.opened
 
+    // Before it opens, so that what the pointer or the keyboard is at can be chosen first.
+    signal pointed(x: real, y: real)
+    signal summoned()
+
     anchors.fill: parent
     acceptedButtons: Qt.LeftButton | Qt.RightButton
     onPressed: mouse => {
-        if (mouse.button === Qt.RightButton || mouse.modifiers & Qt.ControlModifier && !menu.opened)
+        if (mouse.button === Qt.RightButton || mouse.modifiers & Qt.ControlModifier && !menu.opened) {
+            pointed(mouse.x, mouse.y)
             menu.openAt(mouse.x, mouse.y)
-        else if (menu.opened)
+        } else if (menu.opened) {
             menu.close()
-        else
+        } else {
             mouse.accepted = false
+        }
     }
 
     ContextMenuKey {
         area: area.parent
-        onPressed: below => menu.openAt(below.x, below.y)
+        onPressed: below => {
+            area.summoned()
+            menu.openAt(below.x, below.y)
+        }
     }
 
     CustomMenu {
