@@ -183,6 +183,34 @@ private slots:
         QCOMPARE(sent(), QList<QVariantList>());
     }
 
+    // And whatever else the keyboard is at.
+    void aNewFolderIsInSight()
+    {
+        windowHost().answer(actions, "createFolder");
+        FileManagerModel &files = m_models->module.files;
+        for (const char *rows : {"localExplorerRow_", "localExplorerGridTile_"}) {
+            list(true, "home", {"a/", "b/", "c/", "d/", "e/", "f/", "g/", "h/", "i/", "j/", "k/", "l/"});
+            files.createFolder(files.localView(), "New folder");
+            list(true, "home", {"a/", "b/", "c/", "d/", "e/", "f/", "g/", "h/", "i/", "j/", "k/", "l/", "New folder/"});
+            m_scene->settle();
+            const QQuickItem &made = m_scene->item(rows + QStringLiteral("12"));
+            const QQuickItem &pane = m_scene->item("localExplorerDropTarget");
+            const auto isSeen = [&] {
+                return pane.boundingRect().contains(made.mapRectToItem(&pane, made.boundingRect()));
+            };
+            QVERIFY(isSeen());
+            m_scene->click(rows + QStringLiteral("12"));
+            m_scene->key(Qt::Key_Home);
+            m_scene->settle();
+            QVERIFY(!isSeen());
+            m_scene->key(Qt::Key_End);
+            m_scene->settle();
+            QVERIFY(isSeen());
+            files.localView()->toggleViewType();
+            m_scene->settle();
+        }
+    }
+
     void theMenuIsForTheFileItOpensAt()
     {
         FileView &view = *m_models->module.files.localView();

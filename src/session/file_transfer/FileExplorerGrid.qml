@@ -25,6 +25,8 @@ FocusScope {
         focus: true
         activeFocusOnTab: true
         currentIndex: 0
+        highlightFollowsCurrentItem: true
+        highlightMoveDuration: 0
         cellWidth: Math.floor(width / 4)
         cellHeight: cellWidth
         model: explorer.view
@@ -57,6 +59,7 @@ FocusScope {
 
         Connections {
             target: explorer.folder
+            function onReached(row) { grid.currentIndex = row }
             function onFolderChanged() {
                 grid.currentIndex = 0
                 grid.positionViewAtBeginning()

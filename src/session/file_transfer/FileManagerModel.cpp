@@ -132,7 +132,11 @@ void FileManagerModel::attempt(const char *what, QLatin1StringView method, const
 void FileManagerModel::createFolder(FileView *view, const QString &name)
 {
     attempt("create folder", QLatin1StringView("createFolder"), values(view->isLocal(), name),
-            [view] { view->clearSelection(); });
+            [view, name, path = view->path()] {
+                view->clearSelection();
+                if (view->path() == path)
+                    view->goTo(name);
+            });
 }
 
 void FileManagerModel::startRename(FileView *view, const QString &name)
