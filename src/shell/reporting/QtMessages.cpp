@@ -28,8 +28,9 @@ int levelOf(QtMsgType type)
 void report(QtMsgType type, const QMessageLogContext &context, const QString &message)
 {
     console(type, context, message);
-    // Telling the host can itself lead to a message, which must not lead to the next.
-    static thread_local bool isReporting = false;
+    // Telling the host can itself lead to a message, which must not lead to the next. Aligned like what follows it in the
+    // program: where the code ends just before a page does, the linker mold parts them, and the program can't be loaded.
+    alignas(16) static thread_local bool isReporting = false;
     if (isReporting || !QCoreApplication::instance())
         return;
     isReporting = true;
