@@ -126,14 +126,16 @@ private slots:
         QCOMPARE(scene.root()->property("result").toInt(), int(MessageResult::No));
     }
 
-    void enterClosesOneThatAsksNothing()
+    void enterAndEscapeCloseOneThatAsksNothing()
     {
-        QmlScene scene(dialogWith("message: 'The password is wrong.'; type: MessageType.Error"));
-        QMetaObject::invokeMethod(scene.root()->findChild<QObject *>("dialog"), "open");
-        scene.settle();
-        scene.key(Qt::Key_Return);
-        QTRY_COMPARE(scene.focused(), QStringLiteral("field"));
-        QCOMPARE(scene.root()->property("result").toInt(), int(MessageResult::Ok));
+        for (const Qt::Key key : {Qt::Key_Return, Qt::Key_Escape}) {
+            QmlScene scene(dialogWith("message: 'The password is wrong.'; type: MessageType.Error"));
+            QMetaObject::invokeMethod(scene.root()->findChild<QObject *>("dialog"), "open");
+            scene.settle();
+            scene.key(key);
+            QTRY_COMPARE(scene.focused(), QStringLiteral("field"));
+            QCOMPARE(scene.root()->property("result").toInt(), int(MessageResult::Ok));
+        }
     }
 
     void scrollsALongMessage()

@@ -29,11 +29,10 @@ AlertFrame {
     // With a value of MessageResult. The dialog has closed by then.
     signal answered(int result)
 
-    // By the Escape key, which agrees to nothing.
-    function refuse(event: var) {
-        event.accepted = asks
-        if (asks)
-            answer(MessageResult.No)
+    // By the Escape key, which agrees to nothing. With one button there is nothing to agree to.
+    function dismiss(event: var) {
+        if (!event.isAutoRepeat)
+            answer(offersNo ? MessageResult.No : MessageResult.Ok)
     }
 
     function answer(result: int) {
@@ -54,7 +53,7 @@ AlertFrame {
         // There is nothing to decide with one button. A key that was down before says nothing of this dialog.
         Keys.onReturnPressed: event => event.isAutoRepeat || dialog.offersNo || ok.clicked()
         Keys.onEnterPressed: event => event.isAutoRepeat || dialog.offersNo || ok.clicked()
-        Keys.onEscapePressed: event => dialog.refuse(event)
+        Keys.onEscapePressed: event => dialog.dismiss(event)
 
         ReadingTime {}
 
@@ -102,7 +101,7 @@ AlertFrame {
     footer: Item {
         implicitWidth: 24 + ok.width + (dialog.offersNo ? no.width + 12 : 0)
         implicitHeight: 24 + ok.height
-        Keys.onEscapePressed: event => dialog.refuse(event)
+        Keys.onEscapePressed: event => dialog.dismiss(event)
 
         ActionButton {
             id: no
