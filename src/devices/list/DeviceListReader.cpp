@@ -16,6 +16,10 @@ QList<DeviceViewModel> DeviceListReader::read(MessageReader reader)
     // Of a record that has to be read every time.
     constexpr size_t none = 0;
 
+    const size_t fingerprint = fingerprintOf(reader.rest());
+    if (m_fingerprint != none && fingerprint == m_fingerprint)
+        return m_devices;
+
     DeviceReader records;
     QList<DeviceViewModel> devices;
     QList<size_t> fingerprints;
@@ -25,12 +29,11 @@ QList<DeviceViewModel> DeviceListReader::read(MessageReader reader)
         if (next != last) {
             MessageReader record = item;
             record.skip();
-            const size_t fingerprint = fingerprintOf(record.since(item.position()));
-            const auto known = std::find(next, last, fingerprint);
+            const auto known = std::find(next, last, fingerprintOf(record.since(item.position())));
             if (known != last) {
                 item = record;
                 devices.append(m_devices.at(known - m_fingerprints.cbegin()));
-                fingerprints.append(fingerprint);
+                fingerprints.append(*known);
                 next = known + 1;
                 return;
             }
@@ -41,5 +44,6 @@ QList<DeviceViewModel> DeviceListReader::read(MessageReader reader)
     });
     m_devices = devices;
     m_fingerprints = fingerprints;
+    m_fingerprint = fingerprints.contains(none) ? none : fingerprint;
     return devices;
 }

@@ -17,4 +17,6 @@ private:
     // as much memory again.
     QList<DeviceViewModel> m_devices;
     QList<size_t> m_fingerprints;
+    // And all of them together: the host often answers with what it has just pushed.
+    size_t m_fingerprint = 0;
 };

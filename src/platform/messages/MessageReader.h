@@ -75,6 +75,7 @@ public:
     void skip() { skipValues(1); }
     // The bytes from a former position() to this one.
     QByteArrayView since(qsizetype position) const { return m_message.sliced(position, m_position - position); }
+    QByteArrayView rest() const { return m_message.sliced(m_position); }
     // Any value the codec knows, as a QVariant: null is an invalid one, integers are int or qlonglong.
     QVariant readValue();
 
