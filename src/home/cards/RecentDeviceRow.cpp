@@ -21,7 +21,6 @@ RecentDeviceRow::RecentDeviceRow(QQuickItem *parent) : LumoPressable(parent)
 {
     setImplicitHeight(41);
     setFocusPolicy(Qt::NoFocus);
-    setProperty("doubleTappable", true);
 }
 
 void RecentDeviceRow::componentComplete()

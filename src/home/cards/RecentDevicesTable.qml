@@ -85,6 +85,7 @@ LumoOutlinedCard {
                         width: rows.width
                         columns: table.widths
                         nameMargin: table.nameMargin
+                        doubleTappable: true
                         onDoubleClicked: Analytics.doubleTap(row, "recentDevices", "", () => connecting.startDazozeving(device.uuid))
                     }
                 }
