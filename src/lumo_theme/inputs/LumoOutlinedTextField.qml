@@ -57,7 +57,8 @@ T.TextField {
         Loader {
             anchors.fill: parent
             active: field.labelText !== ""
-            sourceComponent: LumoFieldLabel { owner: field }
+            // The window's first fields have none, so its file isn't loaded with theirs.
+            sourceComponent: Loader { Component.onCompleted: setSource("LumoFieldLabel.qml", {owner: field}) }
         }
     }
 
