@@ -4,7 +4,6 @@
 #include "home/add_device/AddDeviceFlow.h"
 #include "home/add_device/AddDeviceHint.h"
 #include "home/add_device/InviteUsersBloc.h"
-#include "home/cards/CardHeights.h"
 
 struct HomeModule
 {
@@ -16,5 +15,4 @@ struct HomeModule
     InviteUsersBloc invitations{account.invitations, account.signIn};
     AddDeviceFlow addDevice{account.signIn, invitations, shell.connecting, shell.routes};
     AddDeviceHint addDeviceHint{account.signIn, devices.list, devices.filters, devices.favorites, shell.navigation};
-    CardHeights cardHeights{parts.preferences};
 };

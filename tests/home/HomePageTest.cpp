@@ -1,6 +1,5 @@
 #include "code_dazozev/CodeDazozevModule.h"
 #include "home/add_device/InviteUsersBloc.h"
-#include "home/cards/CardHeights.h"
 #include "home/cards/DirectAddress.h"
 #include "notifications/NotificationsModule.h"
 #include "support/DeviceMaps.h"
@@ -27,7 +26,6 @@ struct HomeWindow
     SettingsModule settings{windowParts()};
     CodeDazozevModule codes{windowParts(), shell, myDevice, devices, settings};
     InviteUsersBloc invitations{account.invitations, account.signIn};
-    CardHeights cardHeights{windowParts().preferences};
 };
 
 } // namespace

@@ -2,6 +2,15 @@
 
 #include <private/qquickwindow_p.h>
 
+#include <map>
+
+namespace {
+
+// How high the cards' contents were when they were last complete, by name.
+std::map<QString, qreal> keptHeights;
+
+} // namespace
+
 CardBody::CardBody(QQuickItem *parent) : QQuickLoader(parent)
 {
     setActive(false);
@@ -10,8 +19,7 @@ CardBody::CardBody(QQuickItem *parent) : QQuickLoader(parent)
 void CardBody::componentComplete()
 {
     QQuickLoader::componentComplete();
-    m_keptHeight = m_heights->last(m_key);
-    setImplicitHeight(m_keptHeight);
+    setImplicitHeight(keptHeights.try_emplace(m_key, m_usualHeight).first->second);
     if (window())
         connect(window(), &QQuickWindow::afterAnimating, this, &CardBody::beforeFrame);
     // One that is hidden has no frames, and is to be complete when it opens.
@@ -26,10 +34,7 @@ void CardBody::beforeFrame()
     if (!window())
         return;
     if (item()) {
-        if (implicitHeight() != m_keptHeight) {
-            m_keptHeight = implicitHeight();
-            m_heights->keep(m_key, m_keptHeight);
-        }
+        keptHeights[m_key] = implicitHeight();
     } else if (isInSight()) {
         setActive(true);
         QQuickWindowPrivate::get(window())->polishItems();

@@ -1,7 +1,5 @@
 #pragma once
 
-#include "CardHeights.h"
-
 #include <private/qquickloader_p.h>
 
 // What a card of the home page holds. Where people see it, it comes with the page. Below the window's edge it comes right
@@ -10,9 +8,11 @@ class CardBody : public QQuickLoader
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(CardHeights *heights MEMBER m_heights NOTIFY changed REQUIRED)
     // The card's name.
     Q_PROPERTY(QString key MEMBER m_key NOTIFY changed REQUIRED)
+    // In a window of the first size. The page's scroll bar goes by this until there is more to go by, so that it needn't
+    // move when the content comes.
+    Q_PROPERTY(qreal usualHeight MEMBER m_usualHeight NOTIFY changed REQUIRED)
 public:
     explicit CardBody(QQuickItem *parent = nullptr);
 
@@ -26,7 +26,6 @@ private:
     void beforeFrame();
     bool isInSight() const;
 
-    CardHeights *m_heights = nullptr;
     QString m_key;
-    qreal m_keptHeight = 0;
+    qreal m_usualHeight = 0;
 };

@@ -19,8 +19,8 @@ TitledOutlinedCard {
 
     CardBody {
         width: parent.width
-        heights: CardHeights
         key: panel.objectName
+        usualHeight: 40
         sourceComponent: Row {
             id: row
 

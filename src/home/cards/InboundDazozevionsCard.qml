@@ -31,8 +31,8 @@ TitledOutlinedCard {
 
     CardBody {
         width: parent.width
-        heights: CardHeights
         key: card.objectName
+        usualHeight: 180
         sourceComponent: card.isOn ? access : placeholder
     }
 

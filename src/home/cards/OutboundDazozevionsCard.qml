@@ -28,8 +28,8 @@ TitledOutlinedCard {
 
     CardBody {
         width: parent.width
-        heights: CardHeights
         key: card.objectName
+        usualHeight: 288
         sourceComponent: Column {
             Column {
                 objectName: "outboundDazozevionsCardOnGoingAccess"
