@@ -5,6 +5,14 @@ import Ostrane.Devices
 Item {
     id: bar
 
+    readonly property bool isNarrow: width <= 480
+
+    function tellControls() {
+        if (!DeviceAccessModel.isGridView && view.item)
+            view.item["isNarrow"] = isNarrow
+    }
+
+    onIsNarrowChanged: tellControls()
     implicitHeight: 33
 
     DeviceListFilterSelector { id: filterSelector }
@@ -26,6 +34,6 @@ Item {
         id: view
         anchors.right: parent.right
         source: DeviceAccessModel.isGridView ? "GridControls.qml" : "TableControls.qml"
-        onLoaded: if (!DeviceAccessModel.isGridView) item.isNarrow = Qt.binding(() => bar.width <= 480)
+        onLoaded: bar.tellControls()
     }
 }

@@ -23,7 +23,8 @@ Item {
             if (!row)
                 return
             dragging.device = row.device
-            carried.grip = Qt.point(place.x - row.x, place.y - row.y)
+            carried.gripX = place.x - row.x
+            carried.gripY = place.y - row.y
             carried.active = true
         }
     }
@@ -31,7 +32,6 @@ Item {
     PointHandler {
         id: pointer
         parent: dragging.parent
-        acceptedButtons: Qt.LeftButton
         onActiveChanged: {
             if (active || !carried.active)
                 return
@@ -52,20 +52,23 @@ Item {
         id: carried
 
         // Where in its row or card the device was taken.
-        property point grip
+        property real gripX
+        property real gripY
         // The same place in the picture, if it's large enough.
-        readonly property point hold: Qt.point(grip.x < width ? grip.x : 16, Math.min(grip.y, height - 8))
+        readonly property real holdX: gripX < width ? gripX : 16
+        readonly property real holdY: Math.min(gripY, height - 8)
 
         objectName: "draggedDevice"
         parent: dragging.Window.contentItem
         z: 1
-        x: pointer.point.scenePosition.x - hold.x
-        y: pointer.point.scenePosition.y - hold.y
+        x: pointer.point.scenePosition.x - holdX
+        y: pointer.point.scenePosition.y - holdY
         active: false
         visible: active
         Drag.active: active
         Drag.source: dragging
         Drag.keys: ["device"]
-        Drag.hotSpot: hold
+        Drag.hotSpot.x: holdX
+        Drag.hotSpot.y: holdY
     }
 }

@@ -71,9 +71,17 @@ Rectangle {
 
                 // Only one of them is loaded.
                 Loader {
+                    id: table
                     anchors.fill: parent
                     active: !DeviceAccessModel.isGridView
-                    Component.onCompleted: setSource("qrc:/Ostrane/Devices/DeviceAccessListView.qml", {placeholder: Qt.binding(() => page.placeholder)})
+                    source: "qrc:/Ostrane/Devices/DeviceAccessListView.qml"
+                }
+                // By Qt.binding() the page would take two milliseconds longer, like by any first name of Qt's.
+                Binding {
+                    target: table.item
+                    when: table.item !== null
+                    property: "placeholder"
+                    value: page.placeholder
                 }
                 Loader {
                     anchors.fill: parent

@@ -17,11 +17,11 @@ ResizableTable {
     showHeaderDivider: false
     horizontalScrollEnabled: false
     notifyWhileDragging: true
-    dividerAlignment: Qt.AlignRight
     columns: titles
     rows: 0
     column: ColumnWidget {
         id: column
+        dividerAlignment: Qt.AlignRight
 
         required property var modelData
         readonly property bool isSortable: !!heading.view && modelData.sortKey !== undefined

@@ -15,7 +15,6 @@ ResizableColumn {
 
     Accessible.role: Accessible.ColumnHeader
     showDivider: isDragged || !!table && (table.hoveredColumn === index || table.hoveredColumn === index + 1)
-    dividerAlignment: table ? table.dividerAlignment : Qt.AlignHCenter
     onResized: width => table.layout.resize(index, width)
     onDragEnded: table.layout.endResizing()
 

@@ -12,7 +12,7 @@ Item {
     property alias maxWidth: handle.maxWidth
     property bool showDivider: true
     // Where the line stands in the handle.
-    property int dividerAlignment: Qt.AlignHCenter
+    property alias dividerAlignment: handle.dividerAlignment
     property color dividerHoverColor: Theme.dividerColor
     property alias handleWidth: handle.width
     readonly property alias isDragged: handle.pressed
@@ -38,8 +38,7 @@ Item {
         onDragEnded: column.dragEnded()
 
         LumoRectangle {
-            x: column.dividerAlignment & Qt.AlignRight ? parent.width - 1
-               : column.dividerAlignment & Qt.AlignLeft ? 0 : Math.floor((parent.width - 1) / 2)
+            x: handle.dividerX
             width: 1
             height: parent.height
             visible: column.showDivider

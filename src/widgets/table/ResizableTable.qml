@@ -19,7 +19,6 @@ Rectangle {
     property alias notifyWhileDragging: widths.notifyWhileDragging
     property bool showHeaderDivider: true
     property bool horizontalScrollEnabled: true
-    property int dividerAlignment: Qt.AlignHCenter
     readonly property alias isScrollable: upright.visible
     // How far the columns have scrolled.
     readonly property alias contentX: sideways.contentX
@@ -103,6 +102,5 @@ Rectangle {
         id: upright
         anchors.right: parent.right
         height: parent.height
-        orientation: Qt.Vertical
     }
 }

@@ -2,12 +2,21 @@
 
 #include <QCursor>
 
+#include <cmath>
+
 ResizeHandle::ResizeHandle(QQuickItem *parent) : QQuickItem(parent)
 {
     setAcceptedMouseButtons(Qt::LeftButton);
     setAcceptHoverEvents(true);
     setCursor(Qt::SplitHCursor);
     setKeepMouseGrab(true);
+    connect(this, &QQuickItem::widthChanged, this, &ResizeHandle::dividerMoved);
+}
+
+qreal ResizeHandle::dividerX() const
+{
+    const qreal room = width() - 1;
+    return m_dividerAlignment & Qt::AlignRight ? room : m_dividerAlignment & Qt::AlignLeft ? 0 : std::floor(room / 2);
 }
 
 void ResizeHandle::setMinWidth(qreal width)

@@ -13,6 +13,9 @@ class ResizeHandle : public QQuickItem
     QML_ELEMENT
     Q_PROPERTY(qreal minWidth READ minWidth WRITE setMinWidth NOTIFY limitsChanged)
     Q_PROPERTY(qreal maxWidth READ maxWidth WRITE setMaxWidth NOTIFY limitsChanged)
+    // Where the line stands in it, and where that is.
+    Q_PROPERTY(Qt::Alignment dividerAlignment MEMBER m_dividerAlignment NOTIFY dividerMoved)
+    Q_PROPERTY(qreal dividerX READ dividerX NOTIFY dividerMoved)
     Q_PROPERTY(bool hovered READ isHovered NOTIFY hoveredChanged)
     Q_PROPERTY(bool pressed READ isPressed NOTIFY pressedChanged)
 public:
@@ -22,10 +25,12 @@ public:
     void setMinWidth(qreal width);
     qreal maxWidth() const { return m_maxWidth; }
     void setMaxWidth(qreal width);
+    qreal dividerX() const;
     bool isHovered() const { return m_isHovered; }
     bool isPressed() const { return m_isPressed; }
 
 signals:
+    void dividerMoved();
     void limitsChanged();
     void hoveredChanged();
     void pressedChanged();
@@ -46,6 +51,7 @@ private:
     void setHovered(bool hovered);
     void endDrag();
 
+    Qt::Alignment m_dividerAlignment = Qt::AlignHCenter;
     qreal m_minWidth = 0;
     qreal m_maxWidth = qInf();
     // How far left of the edge the pointer holds it.
