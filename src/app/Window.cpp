@@ -1,7 +1,7 @@
 #include "Window.h"
 
 #include "AppWindow.h"
-#include "LargePages.h"
+#include "ProcessMemory.h"
 #include "WindowObjects.h"
 
 #include "l10n/SystemLanguage.h"

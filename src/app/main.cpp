@@ -1,4 +1,4 @@
-#include "LargePages.h"
+#include "ProcessMemory.h"
 #include "Window.h"
 
 #include "platform/link/HostLink.h"
@@ -35,7 +35,7 @@ void chooseRenderer()
 
 int main(int argc, char **argv)
 {
-    takeMemoryInLargePages();
+    prepareMemory();
     bool isNumber = false;
     const int socket = qEnvironmentVariableIntValue("OSTRANE_HOST_FD", &isNumber);
     // One that isn't open would never tell that the host has gone.

@@ -1,5 +1,6 @@
-#include "LargePages.h"
+#include "ProcessMemory.h"
 
+#include <chrono>
 #include <cstdint>
 #include <cstdlib>
 #include <thread>
@@ -7,9 +8,12 @@
 #include <malloc.h>
 #include <sys/mman.h>
 
+using namespace std::chrono_literals;
+
 namespace {
 
 constexpr size_t pageSize = 2 << 20;
+constexpr size_t smallPageSize = 4 << 10;
 // Only what is written to takes memory.
 constexpr size_t room = 64 << 20;
 
@@ -26,15 +30,38 @@ void *goOnInLargePages()
     return std::malloc(next - begin - 4 * sizeof(void *));
 }
 
+// Whether the kernel takes long for each page that is written to for the first time, as some virtual machines do: ten to
+// forty microseconds in place of one or two. Elsewhere large pages gain nothing, and clearing one can take longer than all
+// the small ones that are needed of it.
+bool arePagesSlow()
+{
+    constexpr size_t count = 16;
+    void *const pages =
+        mmap(nullptr, count * smallPageSize, PROT_READ | PROT_WRITE, MAP_PRIVATE | MAP_ANONYMOUS, -1, 0);
+    if (pages == MAP_FAILED)
+        return false;
+    const auto begin = std::chrono::steady_clock::now();
+    for (size_t i = 0; i < count; ++i)
+        static_cast<volatile char *>(pages)[i * smallPageSize] = 1;
+    const auto time = std::chrono::steady_clock::now() - begin;
+    munmap(pages, count * smallPageSize);
+    return time > count * 6us;
+}
+
 } // namespace
 
-void takeMemoryInLargePages()
+void prepareMemory()
 {
-    mallopt(M_TOP_PAD, room);
     mallopt(M_MMAP_THRESHOLD, room / 4);
-    // One heap for this thread, and one for all others. The first of them, which loads the views, takes over what the
-    // thread here leaves.
+    // One heap for this thread, and one for all others.
     mallopt(M_ARENA_MAX, 2);
+    if (!arePagesSlow()) {
+        // The heap needn't grow so often.
+        mallopt(M_TOP_PAD, 2 << 20);
+        return;
+    }
+    mallopt(M_TOP_PAD, room);
+    // The first of the other threads, which loads the views, takes over what the one here leaves.
     static void *kept[] = {goOnInLargePages(), nullptr};
     std::thread([] { kept[1] = goOnInLargePages(); }).join();
 }
