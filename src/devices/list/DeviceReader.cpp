@@ -52,6 +52,7 @@ DeviceViewModel DeviceReader::read(MessageReader &reader)
 {
     DeviceViewModel device(new DeviceViewModel::Data);
     auto &data = const_cast<DeviceViewModel::Data &>(*device.m_data);
+    DeviceViewModel::Thumbnail thumbnail;
     bool hasSize[2] = {false, false};
     qsizetype place = 0;
     m_isMovable = true;
@@ -97,11 +98,11 @@ DeviceViewModel DeviceReader::read(MessageReader &reader)
             value.readUtf8();
             break;
         case Width:
-            data.thumbnailWidth = value.readInt();
+            thumbnail.width = value.readInt();
             hasSize[0] = true;
             break;
         case Height:
-            data.thumbnailHeight = value.readInt();
+            thumbnail.height = value.readInt();
             hasSize[1] = true;
             break;
         case NotInTeam:
@@ -111,7 +112,7 @@ DeviceViewModel DeviceReader::read(MessageReader &reader)
             data.teamName = repeated(value.readUtf8());
             break;
         case Thumbnail:
-            data.thumbnailPixels = value.readBytes().toByteArray();
+            thumbnail.pixels = value.readBytes().toByteArray();
             break;
         case SelectedPreview: {
             const QByteArrayView preview = value.readUtf8();
@@ -135,7 +136,10 @@ DeviceViewModel DeviceReader::read(MessageReader &reader)
     });
 
     data.presence = PresenceState::fromText(data.onlineStatus);
-    if (!data.thumbnailPixels.isNull() && !(hasSize[0] && hasSize[1]))
-        throw MessageError(QStringLiteral("Expected a thumbnail's width and height"));
+    if (!thumbnail.pixels.isNull()) {
+        if (!hasSize[0] || !hasSize[1])
+            throw MessageError(QStringLiteral("Expected a thumbnail's width and height"));
+        data.thumbnail = std::make_shared<const DeviceViewModel::Thumbnail>(std::move(thumbnail));
+    }
     return device;
 }

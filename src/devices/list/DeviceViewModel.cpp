@@ -29,11 +29,12 @@ QDateTime DeviceViewModel::lastConnTime() const
 
 RawImageProvider DeviceViewModel::thumbnail() const
 {
-    if (!m_data->thumbnail) {
-        m_data->thumbnail =
-            RawImageProvider::fromRawImage(m_data->thumbnailPixels, m_data->thumbnailWidth, m_data->thumbnailHeight);
-    }
-    return *m_data->thumbnail;
+    if (!m_data->thumbnail)
+        return {};
+    const Thumbnail &thumbnail = *m_data->thumbnail;
+    if (!thumbnail.picture)
+        thumbnail.picture = RawImageProvider::fromRawImage(thumbnail.pixels, thumbnail.width, thumbnail.height);
+    return *thumbnail.picture;
 }
 
 QString DeviceViewModel::sessionsText() const
@@ -66,8 +67,9 @@ bool operator==(const DeviceViewModel &a, const DeviceViewModel &b)
     const auto content = [](const DeviceViewModel::Data &data) {
         return std::tie(data.uuid, data.name, data.onlineStatus, data.lastSeen, data.lastSeenEpoch, data.lastConn,
                         data.lastConnEpoch, data.host, data.os, data.serverVersion, data.teamName, data.browserSource,
-                        data.activeSessions, data.selectedPreview, data.notInTeam, data.thumbnailWidth,
-                        data.thumbnailHeight, data.thumbnailPixels);
+                        data.activeSessions, data.selectedPreview, data.notInTeam);
     };
-    return content(*a.m_data) == content(*b.m_data);
+    const auto &mine = a.m_data->thumbnail;
+    const auto &other = b.m_data->thumbnail;
+    return content(*a.m_data) == content(*b.m_data) && (mine == other || (mine && other && *mine == *other));
 }

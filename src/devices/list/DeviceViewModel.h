@@ -15,6 +15,7 @@
 #include <QString>
 #include <QtQml/qqmlregistration.h>
 
+#include <memory>
 #include <optional>
 
 // One entry of the address book, as the host describes it. Records are shared and never change: who holds one keeps it
@@ -45,6 +46,20 @@ class DeviceViewModel
     Q_PROPERTY(bool canRename READ canRename CONSTANT)
     Q_PROPERTY(bool canDelete READ canDelete CONSTANT)
 public:
+    // The screen as it was, in plain pixels.
+    struct Thumbnail
+    {
+        QByteArray pixels;
+        qint64 width = 0;
+        qint64 height = 0;
+        // Made of them when somebody first looks.
+        mutable std::optional<RawImageProvider> picture;
+
+        friend bool operator==(const Thumbnail &a, const Thumbnail &b)
+        {
+            return a.width == b.width && a.height == b.height && a.pixels == b.pixels;
+        }
+    };
     struct Data : QSharedData
     {
         QString name;
@@ -60,11 +75,8 @@ public:
         qint64 lastSeenEpoch = 0;
         qint64 lastConnEpoch = 0;
         qint64 activeSessions = 0;
-        QByteArray thumbnailPixels;
-        qint64 thumbnailWidth = 0;
-        qint64 thumbnailHeight = 0;
-        // Made of them when somebody first looks.
-        mutable std::optional<RawImageProvider> thumbnail;
+        // Few devices of a long list have one.
+        std::shared_ptr<const Thumbnail> thumbnail;
         DeviceScreenPreview::Value selectedPreview = DeviceScreenPreview::Thumbnail;
         PresenceState::Value presence = PresenceState::Unknown;
         bool notInTeam = false;
