@@ -28,8 +28,9 @@ T.Popup {
     function leaves(button: AppButton): bool { return button.activeFocus || button.down }
 
     parent: T.Overlay.overlay
-    width: parent.width
-    height: parent.height
+    // None once the window goes.
+    width: parent?.width ?? 0
+    height: parent?.height ?? 0
     modal: true
     focus: true
     closePolicy: T.Popup.NoAutoClose
