@@ -137,11 +137,6 @@ void Window::runDazozevApp()
         initialiseLumoModules({.hidden = hidden, .minWindowSize = QSizeF(800, 500)});
         m_focusManager.emplace(m_windowManager, *m_window);
         show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"), objects.window.screen.viewsToCome());
-        // Its page is there by then, and the lists that the host has sent for it are read.
-        connect(
-            m_window.get(), &QQuickWindow::frameSwapped, this,
-            [this] { QTimer::singleShot(200ms, this, &returnSpareMemory); },
-            Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
         objects.window.screen.initState(*m_window, m_windowManager, hidden);
     });
 }

@@ -22,8 +22,7 @@ void HomeDazozevIconButton::setKey(const QString &key)
     if (key == m_key)
         return;
     m_key = key;
-    if (m_button)
-        m_button->setObjectName(key);
+    showKeys();
     emit changed();
 }
 
@@ -40,7 +39,6 @@ void HomeDazozevIconButton::componentComplete()
 {
     QQuickItem::componentComplete();
     m_button = Parts::make<LumoRoundFilledIconButton>(*this);
-    m_button->setObjectName(m_key);
     QQuickIcon icon;
     icon.setName(QStringLiteral("arrowRight"));
     m_button->setIcon(icon);
@@ -66,6 +64,14 @@ void HomeDazozevIconButton::arrange()
         m_ring->setPosition(Parts::centred(*m_ring, size()));
 }
 
+void HomeDazozevIconButton::showKeys()
+{
+    if (m_button)
+        m_button->setObjectName(m_key);
+    if (m_ring)
+        m_ring->setObjectName(m_key + QStringLiteral("Loading"));
+}
+
 void HomeDazozevIconButton::showRing()
 {
     if (!m_button)
@@ -75,9 +81,9 @@ void HomeDazozevIconButton::showRing()
         delete std::exchange(m_ring, nullptr);
     } else if (!m_ring) {
         m_ring = new LumoCircularProgressIndicator(this);
-        m_ring->setObjectName(m_key + QStringLiteral("Loading"));
         m_ring->setSize(side);
         m_ring->setStrokeWidth(3);
     }
+    showKeys();
     arrange();
 }

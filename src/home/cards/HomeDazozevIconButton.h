@@ -30,6 +30,7 @@ protected:
     void geometryChange(const QRectF &now, const QRectF &before) override;
 
 private:
+    void showKeys();
     void showRing();
     void arrange();
 
