@@ -1,5 +1,6 @@
 #include "ProcessMemory.h"
 
+#include <algorithm>
 #include <chrono>
 #include <cstdint>
 #include <cstdlib>
@@ -7,6 +8,7 @@
 
 #include <malloc.h>
 #include <sys/mman.h>
+#include <unistd.h>
 
 using namespace std::chrono_literals;
 
@@ -16,18 +18,40 @@ constexpr size_t pageSize = 2 << 20;
 constexpr size_t smallPageSize = 4 << 10;
 // Only what is written to takes memory.
 constexpr size_t room = 64 << 20;
+// What a window writes to until it can be seen.
+constexpr size_t firstNeed = 8 << 20;
+// So much goes to the heap's end, since it has less left.
+constexpr size_t more = 256 << 10;
 
 // The heap of the calling thread goes on at the next large page. What lies before that is in use already, in small ones;
 // the block that fills it up is returned, to be kept.
 void *goOnInLargePages()
 {
-    constexpr size_t more = 256 << 10; // than the heap has left
     void *volatile block = std::malloc(more);
     const auto begin = reinterpret_cast<uintptr_t>(block);
     const uintptr_t next = (begin + more + pageSize) / pageSize * pageSize;
     madvise(reinterpret_cast<void *>(next), room - 2 * pageSize, MADV_HUGEPAGE);
     std::free(block);
     return std::malloc(next - begin - 4 * sizeof(void *));
+}
+
+// Another thread gets the pages that the heap goes on to before this one writes to them. It takes a few at a time: meanwhile
+// nobody can load a library.
+void getPagesAhead()
+{
+    static constexpr size_t step = 16 * smallPageSize;
+    mallopt(M_TOP_PAD, firstNeed);
+    void *volatile block = std::malloc(more);
+    const auto begin = reinterpret_cast<uintptr_t>(block) / smallPageSize * smallPageSize;
+    const auto end = reinterpret_cast<uintptr_t>(sbrk(0));
+    std::free(block);
+    std::thread([begin, end] {
+        for (uintptr_t next = begin; next < end; next += step) {
+            if (madvise(reinterpret_cast<void *>(next), std::min(step, end - next), MADV_POPULATE_WRITE) != 0)
+                return;
+            std::this_thread::sleep_for(1us);
+        }
+    }).detach();
 }
 
 // Whether the kernel takes long for each page that is written to for the first time, as some virtual machines do: ten to
@@ -56,8 +80,7 @@ void prepareMemory()
     // One heap for this thread, and one for all others.
     mallopt(M_ARENA_MAX, 2);
     if (!arePagesSlow()) {
-        // The heap needn't grow so often.
-        mallopt(M_TOP_PAD, 2 << 20);
+        getPagesAhead();
         return;
     }
     mallopt(M_TOP_PAD, room);

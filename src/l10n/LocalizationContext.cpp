@@ -8,8 +8,7 @@
 #include "AppLocalizationsZh.h"
 #include "LanguageChoice.h"
 
-#include <QRegularExpression>
-
+#include <algorithm>
 #include <stdexcept>
 
 template <typename Language> static const AppLocalizations &texts()
@@ -20,8 +19,8 @@ template <typename Language> static const AppLocalizations &texts()
 
 const AppLocalizations &lookupAppLocalizations(const QString &locale)
 {
-    static const QRegularExpression separator(QStringLiteral("[-_]"));
-    const QString language = locale.section(separator, 0, 0);
+    const auto isSeparator = [](QChar character) { return character == u'-' || character == u'_'; };
+    const QStringView language(locale.cbegin(), std::find_if(locale.cbegin(), locale.cend(), isSeparator));
     if (language == u"de")
         return texts<AppLocalizationsDe>();
     if (language == u"en")
