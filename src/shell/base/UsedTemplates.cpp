@@ -51,12 +51,22 @@ void registerTemplates()
     qmlRegisterModule(module, QT_VERSION_MAJOR, QT_VERSION_MINOR);
 }
 
+// Every view imports it by way of QtQuick, and none has a worker.
+constexpr auto workers = "QtQml.WorkerScript";
+
+void registerNoWorkers()
+{
+    qmlRegisterModule(workers, QT_VERSION_MAJOR, QT_VERSION_MINOR);
+}
+
 } // namespace
 
 void registerUsedTemplates()
 {
     const QString name = QString::fromLatin1(module);
     QQmlMetaType::qmlRemoveModuleRegistration(name);
-    // Qt takes it out when the program ends, as it would its own.
+    // Qt takes both out when the program ends, as it would its own.
     QQmlMetaType::qmlInsertModuleRegistration(name, &registerTemplates);
+    // Qt would load two libraries for them.
+    QQmlMetaType::qmlInsertModuleRegistration(QString::fromLatin1(workers), &registerNoWorkers);
 }
