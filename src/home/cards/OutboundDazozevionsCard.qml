@@ -44,11 +44,11 @@ TitledOutlinedCard {
                         objectName: "outboundDazozevionsCard_onGoingAccessBadge"
                         isOnGoing: true
                     }
-                    ViewAllDevicesButton {
-                        objectName: "outboundDazozevionsCard_AllDevicesButton"
+                    Loader {
                         anchors.right: parent.right
                         anchors.verticalCenter: parent.verticalCenter
-                        visible: card.listsDevices
+                        active: card.listsDevices
+                        sourceComponent: ViewAllDevicesButton { objectName: "outboundDazozevionsCard_AllDevicesButton" }
                     }
                 }
                 Item { width: 1; height: 4 }

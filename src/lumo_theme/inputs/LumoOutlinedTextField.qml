@@ -74,18 +74,20 @@ T.TextField {
         color: field.hintColor
     }
 
-    LumoText {
+    Loader {
         id: error
         x: field.horizontalContentPadding
         y: field.boxHeight + 4
         width: field.width - 2 * field.horizontalContentPadding
-        visible: field.hasError
-        maximumLineCount: field.errorMaxLines
-        wrapMode: Text.Wrap
-        elide: Text.ElideRight
-        text: field.errorText
-        textStyle: Theme.textStyles.bodySmall
-        color: Theme.colors.error
+        active: field.hasError
+        sourceComponent: LumoText {
+            maximumLineCount: field.errorMaxLines
+            wrapMode: Text.Wrap
+            elide: Text.ElideRight
+            text: field.errorText
+            textStyle: Theme.textStyles.bodySmall
+            color: Theme.colors.error
+        }
     }
 
     onPressed: event => {
