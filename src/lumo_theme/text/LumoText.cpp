@@ -99,10 +99,12 @@ void LumoText::setTextStyle(const LumoTextStyle &style)
     if (style == m_textStyle)
         return;
     m_textStyle = style;
-    // No style has these: they are the text's own.
+    // No style has these: they are the text's own. A font that isn't written to shares with the style's what Qt has loaded.
     QFont font = style.font();
-    font.setUnderline(this->font().underline());
-    font.setItalic(this->font().italic());
+    if (this->font().underline())
+        font.setUnderline(true);
+    if (this->font().italic())
+        font.setItalic(true);
     setFont(font);
     refitLines();
     emit textStyleChanged();
