@@ -6,6 +6,7 @@
 
 #include "l10n/SystemLanguage.h"
 #include "lumo_theme/analytics/ThemeAnalyticsServiceAdapter.h"
+#include "lumo_theme/text/FontAnswers.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "lumo_theme/theme/ThemeCubit.h"
 #include "main_window/ViewerScreenState.h"
@@ -96,7 +97,13 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
 // A session shows no text by itself.
 std::jthread listFonts(bool isMainWindow)
 {
-    return isMainWindow ? std::jthread([] { QFontDatabase::hasFamily(QString()); }) : std::jthread();
+    if (!isMainWindow)
+        return {};
+    return std::jthread([] {
+        // Whoever needs the list meanwhile waits for it, and doesn't make another.
+        QFontDatabase::styles(QString());
+        findFontAnswers();
+    });
 }
 
 } // namespace

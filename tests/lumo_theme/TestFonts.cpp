@@ -1,20 +1,23 @@
 #include "lumo_theme/text/ChosenFont.h"
+#include "lumo_theme/text/FontAnswers.h"
+#include "lumo_theme/text/TextTheme.h"
 #include "support/TestCase.h"
 
-#include <memory>
+#include <QFontMetricsF>
+
+#include <vector>
+
+#include <dlfcn.h>
 
 namespace {
 
-struct Destroy
-{
-    void operator()(FcPattern *pattern) const { FcPatternDestroy(pattern); }
-};
-using Pattern = std::unique_ptr<FcPattern, Destroy>;
+// What Qt has asked, before any rules were applied.
+std::vector<FontPattern> questions;
 
 // As Qt asks.
-Pattern wanted(const FcPattern &font, double pixelSize)
+FontPattern wanted(const FcPattern &font, double pixelSize)
 {
-    Pattern pattern(FcPatternCreate());
+    FontPattern pattern(FcPatternCreate());
     FcValue value;
     for (const char *name : {FC_FAMILY, FC_FILE, FC_INDEX}) {
         if (FcPatternGet(&font, name, 0, &value) == FcResultMatch)
@@ -26,7 +29,33 @@ Pattern wanted(const FcPattern &font, double pixelSize)
     return pattern;
 }
 
+void compareDrawing(const FcPattern &font, const FcPattern &expected)
+{
+    for (const char *name : {FC_HINTING, FC_HINT_STYLE, FC_AUTOHINT, FC_ANTIALIAS, FC_RGBA, FC_LCD_FILTER}) {
+        FcValue ours = {FcTypeVoid, {}};
+        FcValue theirs = ours;
+        QCOMPARE(FcPatternGet(&font, name, 0, &ours), FcPatternGet(&expected, name, 0, &theirs));
+        QVERIFY2(FcValueEqual(ours, theirs), name);
+    }
+}
+
+int hintStyle(const FcPattern &font)
+{
+    int style = -1;
+    FcPatternGetInteger(&font, FC_HINT_STYLE, 0, &style);
+    return style;
+}
+
 } // namespace
+
+// Qt finds this one first.
+extern "C" FcBool FcConfigSubstitute(FcConfig *config, FcPattern *question, FcMatchKind kind)
+{
+    questions.emplace_back(FcPatternDuplicate(question));
+    static const auto original =
+        reinterpret_cast<decltype(&FcConfigSubstitute)>(dlsym(RTLD_NEXT, "FcConfigSubstitute"));
+    return original(config, question, kind);
+}
 
 class TestFonts : public QObject
 {
@@ -37,27 +66,78 @@ private slots:
         const FcFontSet &fonts = *FcConfigGetFonts(nullptr, FcSetSystem);
         QVERIFY(fonts.nfont > 0);
         for (int i = 0; i < fonts.nfont; ++i) {
-            const Pattern pattern = wanted(*fonts.fonts[i], i % 2 ? 12 : 22);
+            const FontPattern pattern = wanted(*fonts.fonts[i], i % 2 ? 12 : 22);
             FcResult result = FcResultNoMatch;
-            const Pattern expected(FcFontMatch(nullptr, pattern.get(), &result));
-            const Pattern font(chosenFont(nullptr, pattern.get()));
+            const FontPattern expected(FcFontMatch(nullptr, pattern.get(), &result));
+            const FontPattern font(chosenFont(nullptr, pattern.get()));
             QVERIFY(font);
-            for (const char *name : {FC_HINTING, FC_HINT_STYLE, FC_AUTOHINT, FC_ANTIALIAS, FC_RGBA, FC_LCD_FILTER}) {
-                FcValue ours = {FcTypeVoid, {}};
-                FcValue theirs = ours;
-                QCOMPARE(FcPatternGet(font.get(), name, 0, &ours), FcPatternGet(expected.get(), name, 0, &theirs));
-                QVERIFY2(FcValueEqual(ours, theirs), name);
-            }
+            compareDrawing(*font, *expected);
         }
     }
 
     void anyOtherIsLeftToFontconfig()
     {
-        const Pattern family(FcPatternBuild(nullptr, FC_FAMILY, FcTypeString, "Open Sans", nullptr));
+        const FontPattern family(FcPatternBuild(nullptr, FC_FAMILY, FcTypeString, "Open Sans", nullptr));
         QVERIFY(!chosenFont(nullptr, family.get()));
-        const Pattern unknown(
+        const FontPattern unknown(
             FcPatternBuild(nullptr, FC_FILE, FcTypeString, "/nowhere.ttf", FC_INDEX, FcTypeInteger, 0, nullptr));
         QVERIFY(!chosenFont(nullptr, unknown.get()));
+    }
+
+    void whatQtAsksFirstIsAnsweredAheadByTheSystemsOwnRules()
+    {
+        // Somebody wants large text drawn in another way.
+        const auto rules = R"(<fontconfig><match target="pattern">
+            <test name="pixelsize" compare="more"><double>15</double></test>
+            <edit name="hintstyle" mode="assign" binding="strong"><const>hintnone</const></edit>
+        </match></fontconfig>)";
+        QVERIFY(FcConfigParseAndLoadFromMemory(FcConfigGetCurrent(), reinterpret_cast<const FcChar8 *>(rules), FcTrue));
+
+        const TextTheme regular(TextTheme::Regular);
+        const TextTheme emphasized(TextTheme::Emphasized);
+        questions.clear();
+        for (const LumoTextStyle &style : {regular.labelLarge, regular.bodyMedium, emphasized.titleMedium})
+            QFontMetricsF(style.font()).height();
+        const std::vector<FontPattern> asked = std::exchange(questions, {});
+
+        findFontAnswers();
+        std::vector<int> hintStyles;
+        for (const FontPattern &question : asked) {
+            const FontSet answer = takeFontAnswer(question.get());
+            QVERIFY(answer);
+            QVERIFY(!takeFontAnswer(question.get()));
+
+            const FontPattern wanted(FcPatternDuplicate(question.get()));
+            FcConfigSubstitute(nullptr, wanted.get(), FcMatchPattern);
+            FcDefaultSubstitute(wanted.get());
+            FcResult result = FcResultNoMatch;
+            FcValue file;
+            if (FcPatternGet(question.get(), FC_FILE, 0, &file) == FcResultMatch) {
+                const FontPattern expected(FcFontMatch(nullptr, wanted.get(), &result));
+                compareDrawing(*answer->fonts[0], *expected);
+                hintStyles.push_back(hintStyle(*answer->fonts[0]));
+            } else {
+                const FontSet expected(FcFontSort(nullptr, wanted.get(), FcFalse, nullptr, &result));
+                QCOMPARE(answer->nfont, expected->nfont);
+                for (int i = 0; i < expected->nfont; ++i)
+                    QVERIFY(FcPatternEqual(answer->fonts[i], expected->fonts[i]));
+            }
+        }
+        QCOMPARE(hintStyles.size(), size_t(3));
+        QVERIFY(hintStyles[0] != FC_HINT_NONE);
+        QCOMPARE(hintStyles[1], hintStyles[0]);
+        QCOMPARE(hintStyles[2], FC_HINT_NONE);
+    }
+
+    void answersEndWithTheRulesTheyCameFrom()
+    {
+        questions.clear();
+        findFontAnswers();
+        QVERIFY(!questions.empty());
+        const std::unique_ptr<FcConfig, DestroyFonts> newRules(FcInitLoadConfigAndFonts());
+        QVERIFY(FcConfigSetCurrent(newRules.get()));
+        for (const FontPattern &question : questions)
+            QVERIFY(!takeFontAnswer(question.get()));
     }
 };
 
