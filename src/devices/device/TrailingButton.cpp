@@ -1,11 +1,11 @@
 #include "TrailingButton.h"
 
 #include "lumo_theme/icons/LumoIcon.h"
+#include "lumo_theme/panels/LumoRectangle.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "widgets/layouts/Parts.h"
 
 #include <private/qquickabstractbutton_p.h>
-#include <private/qquickrectangle_p.h>
 #include <private/qquicktaphandler_p.h>
 
 TrailingButton::TrailingButton(QQuickItem *parent)
@@ -87,7 +87,7 @@ void TrailingButton::paint()
     m_icon->setColor(color);
     const bool isHovered = m_button && m_button->isHovered();
     if ((m_isHighlighted || isHovered) && !m_ground) {
-        m_ground = new QQuickRectangle(this);
+        m_ground = new LumoRectangle(this);
         m_ground->stackBefore(m_icon);
         m_ground->setRadius(4);
         m_ground->setSize(size());

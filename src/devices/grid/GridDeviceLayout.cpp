@@ -125,7 +125,7 @@ void GridDeviceLayout::showSessions()
         return;
     const bool isNew = !m_sessions;
     if (isNew) {
-        m_sessions = new QQuickRectangle(this);
+        m_sessions = new LumoRectangle(this);
         m_sessions->stackBefore(m_bar);
         m_sessionsText = new LumoText(m_sessions);
         m_sessionsText->setObjectName(QStringLiteral("activeSessions"));

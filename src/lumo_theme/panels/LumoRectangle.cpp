@@ -1,11 +1,16 @@
 #include "LumoRectangle.h"
 
+#include "WholeShape.h"
+
 #include "lumo_theme/elevation/NinePatch.h"
 
 #include <QPainter>
 #include <QPainterPath>
 #include <QQuickWindow>
+#include <QSGImageNode>
 #include <QSGRendererInterface>
+
+#include <private/qquickrectangle_p_p.h>
 
 #include <cmath>
 
@@ -56,20 +61,69 @@ qreal cornerFor(qreal wanted, qreal scale)
 
 QSGNode *LumoRectangle::updatePaintNode(QSGNode *old, UpdatePaintNodeData *data)
 {
+    Way way = Way::ByQt;
+    WholeShape shape;
     const qreal scale = window()->effectiveDevicePixelRatio();
-    const bool isExact =
-        scale != std::round(scale) && window()->rendererInterface()->graphicsApi() == QSGRendererInterface::Software;
-    if (isExact != m_isExact) {
+    if (window()->rendererInterface()->graphicsApi() == QSGRendererInterface::Software) {
+        if (scale != std::round(scale)) {
+            way = Way::Exact;
+        } else {
+            constexpr int smallArea = 64 * 64;
+            shape = wholeShape(int(scale));
+            const bool isSmall = shape.size.width() * shape.size.height() <= smallArea;
+            if (isSmall && shape.radius > 0 && shape.outline <= shape.radius)
+                way = Way::Picture;
+        }
+    }
+    if (way != m_way) {
         delete old;
         old = nullptr;
-        m_isExact = isExact;
+        m_way = way;
     }
-    if (!isExact)
+    switch (way) {
+    case Way::ByQt:
         return QQuickRectangle::updatePaintNode(old, data);
+    case Way::Picture:
+        return paintPicture(static_cast<QSGImageNode *>(old), shape);
+    case Way::Exact:
+        return paintExactly(static_cast<NinePatch *>(old), scale);
+    }
+    Q_UNREACHABLE();
+}
 
+// Empty if there is nothing to see, or an outline that isn't whole.
+WholeShape LumoRectangle::wholeShape(int scale) const
+{
+    WholeShape shape{.size = boundingRect().toAlignedRect().size(), .color = color(), .scale = scale};
+    shape.radius = int(qMin(radius(), qMin(shape.size.width(), shape.size.height()) / 2.0));
+    // Asking the rectangle itself for its border makes one.
+    const QQuickPen *pen = static_cast<const QQuickRectanglePrivate *>(QQuickItemPrivate::get(this))->pen;
+    if (pen && pen->isValid()) {
+        shape.outline = int(pen->width());
+        shape.outlineColor = pen->color();
+        if (shape.outline != pen->width())
+            return {};
+    }
+    const bool isVisible = shape.color.alpha() > 0 || (shape.outline > 0 && shape.outlineColor.alpha() > 0);
+    return isVisible ? shape : WholeShape();
+}
+
+QSGNode *LumoRectangle::paintPicture(QSGImageNode *node, const WholeShape &shape) const
+{
+    if (!node) {
+        node = window()->createImageNode();
+        node->setOwnsTexture(true);
+    }
+    node->setTexture(window()->createTextureFromImage(shape.picture()));
+    node->setRect(QRectF({}, shape.size));
+    return node;
+}
+
+QSGNode *LumoRectangle::paintExactly(NinePatch *node, qreal scale)
+{
     QRectF place = boundingRect();
     if (place.isEmpty()) {
-        delete old;
+        delete node;
         return nullptr;
     }
     // A line is as thick wherever it lies.
@@ -83,7 +137,8 @@ QSGNode *LumoRectangle::updatePaintNode(QSGNode *old, UpdatePaintNodeData *data)
     const qreal roundness = qMin(radius(), qMin(place.width(), place.height()) / 2);
     const qreal corner = cornerFor(qMax(roundness, outline), scale);
     const int side = qRound(2 * corner * scale) + 1;
-    auto *node = old ? static_cast<NinePatch *>(old) : new NinePatch(*window());
+    if (!node)
+        node = new NinePatch(*window());
     node->setPicture(paint({side, side}, roundness * scale, color(), border()->color(), outline), corner);
     node->setBounds(place);
     return node;

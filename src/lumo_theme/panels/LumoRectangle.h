@@ -2,6 +2,10 @@
 
 #include <private/qquickrectangle_p.h>
 
+class NinePatch;
+class QSGImageNode;
+struct WholeShape;
+
 // A rectangle with an outline, or a line: both equally wide everywhere. Without a GPU Qt draws in whole logical pixels,
 // which comes out crooked on a screen that has one and a half pixels to each.
 class LumoRectangle : public QQuickRectangle
@@ -16,5 +20,14 @@ protected:
     void itemChange(ItemChange change, const ItemChangeData &data) override;
 
 private:
-    bool m_isExact = false; // the current node
+    enum class Way {
+        ByQt,
+        Picture, // small ones, of which most pages have many
+        Exact, // where Qt would draw crooked lines
+    };
+    WholeShape wholeShape(int scale) const;
+    QSGNode *paintPicture(QSGImageNode *node, const WholeShape &shape) const;
+    QSGNode *paintExactly(NinePatch *node, qreal scale);
+
+    Way m_way = Way::ByQt; // of the current node
 };
