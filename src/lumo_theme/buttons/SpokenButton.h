@@ -3,6 +3,7 @@
 #include <private/qaccessiblequickitem_p.h>
 #include <private/qquickabstractbutton_p.h>
 #include <private/qquickitem_p.h>
+#include <private/qquickpage_p.h>
 
 // What screen readers and voice control get of anything to press. Qt offers them a press, but does nothing then.
 class SpokenButton : public QAccessibleQuickItem
@@ -14,8 +15,13 @@ public:
     static void install()
     {
         QAccessible::installFactory([](const QString &, QObject *object) -> QAccessibleInterface * {
-            auto *button = qobject_cast<QQuickAbstractButton *>(object);
-            return button && QQuickItemPrivate::get(button)->isAccessible ? new SpokenButton(button) : nullptr;
+            auto *item = qobject_cast<QQuickItem *>(object);
+            if (!item || !QQuickItemPrivate::get(item)->isAccessible || qobject_cast<QQuickPage *>(item))
+                return nullptr;
+            if (auto *button = qobject_cast<QQuickAbstractButton *>(item))
+                return new SpokenButton(button);
+            // Qt comes to the same, but first it looks through all plugins for each of the item's classes.
+            return new QAccessibleQuickItem(item);
         });
     }
 
