@@ -1,6 +1,7 @@
 #include "TestDevices.h"
 
 #include "devices/filters/FilterValuesModel.h"
+#include "platform/messages/MessageWriter.h"
 #include "support/TestCase.h"
 
 #include <QSignalSpy>
@@ -45,6 +46,15 @@ private slots:
         const QVariantList withABadOne = {deviceMap("4", "four"), deviceMap("5", "five", {{"os", 5}})};
         const FakeHost::Reply reply = devices.host.push(devicePushes, "updateServerList", withABadOne);
         QVERIFY(!reply.error.isEmpty());
+
+        MessageWriter push;
+        push.writeString(QLatin1StringView("updateServerList"));
+        push.writeValue(QVariantList{deviceMap("4", "four"), deviceMap("5", "five")});
+        const QByteArray whole = push.bytes();
+        QByteArray withoutText = whole;
+        withoutText.replace("five", "fi\xc3!");
+        for (const QByteArray &bytes : {whole.chopped(1), whole + '\0', withoutText})
+            QVERIFY(!devices.host.pushBytes(devicePushes, bytes).error.isEmpty());
         QCOMPARE(devices.shownNames(), (QStringList{"one", "two", "three"}));
 
         devices.push({});

@@ -22,6 +22,11 @@ DeviceViewModel readOne(const QVariantMap &map)
     return read(QVariantList{map}).constFirst();
 }
 
+bool isSameObject(const DeviceViewModel &a, const DeviceViewModel &b)
+{
+    return a.utf8(DeviceViewModel::Uuid).data() == b.utf8(DeviceViewModel::Uuid).data();
+}
+
 } // namespace
 
 class DeviceViewModelTest : public QObject
@@ -90,7 +95,7 @@ private slots:
             QCOMPARE(after.at(i).uuid(), maps.at(i).toMap()["uuid"].toString());
             QCOMPARE(after.at(i).name(), maps.at(i).toMap()["name"].toString());
             kept += std::any_of(before.begin(), before.end(),
-                                [&](const DeviceViewModel &device) { return &device.uuid() == &after.at(i).uuid(); });
+                                [&](const DeviceViewModel &device) { return isSameObject(device, after.at(i)); });
         }
         // All but the new ones, the padded and the moved.
         QCOMPARE(kept, maps.size() - 4);

@@ -12,17 +12,15 @@ namespace {
 const QString gridViewKey = QStringLiteral("serverUiGridView");
 const QString totalKey = QStringLiteral("serverUiListTotalUnfilteredServers");
 
-qsizetype placeOf(const QString &uuid, const QList<DeviceViewModel> &devices)
-{
-    const auto found = std::find_if(devices.begin(), devices.end(),
-                                    [&](const DeviceViewModel &device) { return device.uuid() == uuid; });
-    return found == devices.end() ? -1 : found - devices.begin();
-}
-
 template <typename Key> void sortBy(QList<DeviceViewModel> &devices, Key key)
 {
     std::stable_sort(devices.begin(), devices.end(),
                      [&](const DeviceViewModel &a, const DeviceViewModel &b) { return key(a) < key(b); });
+}
+
+void sortBy(QList<DeviceViewModel> &devices, DeviceViewModel::Text text)
+{
+    sortBy(devices, [text](const DeviceViewModel &device) { return device.utf8(text); });
 }
 
 } // namespace
@@ -52,8 +50,9 @@ DeviceAccessModel::DeviceAccessModel(BinaryMessenger &host, SignInModel &account
       m_busy(host, QStringLiteral("com.ostrane.dazozev/isBusyChannel")),
       m_toHost(host, QStringLiteral("com.ostrane.viewer/deviceAccessChannel"))
 {
-    m_fromHost.on("updateServerList",
-                  [this](const MessageReader &servers) { setServers(m_serverReader.read(servers), Change::Pushed); });
+    m_fromHost.onUnchecked("updateServerList", [this](const MessageReader &servers) {
+        setServers(m_serverReader.read(servers), Change::Pushed);
+    });
     m_fromHost.on("updateUnfilteredServerCount", [this](int count) {
         m_totalUnfilteredServers = count;
         m_preferences.setInt(totalKey, count);
@@ -80,13 +79,13 @@ void DeviceAccessModel::requestServers(Change change, Done done)
 {
     // Of several questions only the last one's answer is shown, and with it whatever the others were to bring.
     m_isFilterAwaited |= change == Change::Filtered;
-    m_toHost.call(QLatin1StringView("listFilteredServers"), {}, this,
-                  [this, question = ++m_lastQuestion, done = std::move(done)](const MethodReply &reply) {
-                      if (question == m_lastQuestion)
-                          receiveServers(reply);
-                      if (done)
-                          done();
-                  });
+    m_toHost.callUnchecked(QLatin1StringView("listFilteredServers"), {}, this,
+                           [this, question = ++m_lastQuestion, done = std::move(done)](const MethodReply &reply) {
+                               if (question == m_lastQuestion)
+                                   receiveServers(reply);
+                               if (done)
+                                   done();
+                           });
 }
 
 void DeviceAccessModel::receiveServers(const MethodReply &reply)
@@ -162,7 +161,7 @@ void DeviceAccessModel::sort()
     m_shown = m_servers;
     switch (m_sortOption) {
     case ListDisplayOptions::OnlineStatus:
-        sortBy(m_shown, std::mem_fn(&DeviceViewModel::onlineStatus));
+        sortBy(m_shown, DeviceViewModel::OnlineStatus);
         break;
     case ListDisplayOptions::LastSeen:
         sortBy(m_shown, std::mem_fn(&DeviceViewModel::lastSeenEpoch));
@@ -174,10 +173,10 @@ void DeviceAccessModel::sort()
         sortBy(m_shown, std::mem_fn(&DeviceViewModel::activeSessions));
         break;
     case ListDisplayOptions::Os:
-        sortBy(m_shown, std::mem_fn(&DeviceViewModel::os));
+        sortBy(m_shown, DeviceViewModel::Os);
         break;
     case ListDisplayOptions::Version:
-        sortBy(m_shown, std::mem_fn(&DeviceViewModel::serverVersion));
+        sortBy(m_shown, DeviceViewModel::ServerVersion);
         break;
     case ListDisplayOptions::Name:
     case ListDisplayOptions::Actions:
@@ -300,10 +299,9 @@ void DeviceAccessModel::setUserRecParam(const DeviceViewModel &device, const cha
                   this, [answered = std::move(answered)](const MethodReply &reply) { answered(reply.isSuccess()); });
 }
 
-const QString &DeviceAccessModel::renamedUuid() const
+QString DeviceAccessModel::renamedUuid() const
 {
-    static const QString none;
-    return m_renaming ? m_renaming->device.uuid() : none;
+    return m_renaming ? m_renaming->device.uuid() : QString();
 }
 
 void DeviceAccessModel::beginRenaming(const DeviceViewModel &device)

@@ -70,7 +70,7 @@ public:
     // One device at a time is renamed. The host gets each letter, so there is no further step; only a name that is taken
     // back, or emptied, becomes the old one again. Until the end its row stays where it is, though the new name may ask for
     // another place, or not fit the filters.
-    const QString &renamedUuid() const;
+    QString renamedUuid() const;
     Q_INVOKABLE void beginRenaming(const DeviceViewModel &device);
     Q_INVOKABLE void renameTo(const QString &name);
     Q_INVOKABLE void takeNameBack();

@@ -13,37 +13,41 @@ QList<DeviceViewModel> DeviceListReader::read(MessageReader reader)
 {
     // How many records may have gone between two that are still there.
     constexpr qsizetype mostGone = 16;
-    // Of a record that has to be read every time.
-    constexpr size_t none = 0;
 
-    const size_t fingerprint = fingerprintOf(reader.rest());
-    if (m_fingerprint != none && fingerprint == m_fingerprint)
-        return m_devices;
-
-    DeviceReader records;
+    DeviceReader unknown;
     QList<DeviceViewModel> devices;
-    QList<size_t> fingerprints;
-    auto next = m_fingerprints.cbegin();
+    QList<Record> records;
+    devices.reserve(m_devices.size());
+    records.reserve(m_records.size());
+    auto next = m_records.cbegin();
+    const auto keep = [&](QList<Record>::const_iterator known) {
+        devices.append(m_devices.at(known - m_records.cbegin()));
+        records.append(*known);
+        next = known + 1;
+    };
     reader.readList([&](MessageReader &item) {
-        const auto last = next + std::min(mostGone, m_fingerprints.cend() - next);
-        if (next != last) {
-            MessageReader record = item;
-            record.skip();
-            const auto known = std::find(next, last, fingerprintOf(record.since(item.position())));
-            if (known != last) {
-                item = record;
-                devices.append(m_devices.at(known - m_fingerprints.cbegin()));
-                fingerprints.append(*known);
-                next = known + 1;
-                return;
-            }
+        // Mostly it's the one that came next in the last list too. Its bytes tell where it ends.
+        const QByteArrayView rest = item.rest();
+        if (next != m_records.cend() && next->size > 0 && next->size <= rest.size()
+            && fingerprintOf(rest.first(next->size)) == next->fingerprint) {
+            item.readRaw(next->size);
+            return keep(next);
         }
         const qsizetype start = item.position();
-        devices.append(records.read(item));
-        fingerprints.append(records.isMovable() ? fingerprintOf(item.since(start)) : none);
+        const DeviceViewModel device = unknown.read(item);
+        const QByteArrayView bytes = item.since(start);
+        const Record record{fingerprintOf(bytes), unknown.isMovable() ? bytes.size() : 0};
+        const auto last = next + std::min(mostGone, m_records.cend() - next);
+        const auto known = std::find_if(next, last, [&](const Record &one) {
+            return one.size > 0 && one.size == record.size && one.fingerprint == record.fingerprint;
+        });
+        if (known != last)
+            return keep(known);
+        devices.append(device);
+        records.append(record);
     });
+    reader.expectEnd();
     m_devices = devices;
-    m_fingerprints = fingerprints;
-    m_fingerprint = fingerprints.contains(none) ? none : fingerprint;
+    m_records = records;
     return devices;
 }

@@ -9,14 +9,19 @@
 class DeviceListReader
 {
 public:
-    // All or nothing: throws a MessageError when one record is wrong.
+    // All or nothing: throws a MessageError when one record is wrong, or when more follows the list.
     QList<DeviceViewModel> read(MessageReader reader);
 
 private:
-    // The last list, and what the bytes of its records are known by. The bytes themselves, with every picture, would take
-    // as much memory again.
+    // What the bytes of a record are known by. The bytes themselves, with every picture, would take as much memory again.
+    struct Record
+    {
+        size_t fingerprint;
+        // 0 for one that has to be read every time.
+        qsizetype size;
+    };
+
+    // The last list.
     QList<DeviceViewModel> m_devices;
-    QList<size_t> m_fingerprints;
-    // And all of them together: the host often answers with what it has just pushed.
-    size_t m_fingerprint = 0;
+    QList<Record> m_records;
 };

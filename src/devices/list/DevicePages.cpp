@@ -110,10 +110,7 @@ void DevicePages::followFocusedDevice()
     // Mostly it's where it was. That also tells apart two rows of one device.
     if (!m_focusedUuid.isEmpty() && rows.value(m_focusedRow).uuid() == m_focusedUuid)
         return;
-    const auto found = std::find_if(rows.begin(), rows.end(), [&](const DeviceViewModel &device) {
-        return !m_focusedUuid.isEmpty() && device.uuid() == m_focusedUuid;
-    });
-    m_focusedRow = found == rows.end() ? -1 : int(found - rows.begin());
+    m_focusedRow = m_focusedUuid.isEmpty() ? -1 : int(placeOf(m_focusedUuid, rows));
     if (m_focusedRow < 0)
         m_focusedUuid.clear();
 }
@@ -137,8 +134,7 @@ void DevicePages::focusRow(int row)
 
 bool DevicePages::isShown(const QString &uuid) const
 {
-    const QList<DeviceViewModel> &rows = m_rows.items();
-    return std::any_of(rows.begin(), rows.end(), [&](const DeviceViewModel &device) { return device.uuid() == uuid; });
+    return placeOf(uuid, m_rows.items()) >= 0;
 }
 
 void DevicePages::setPageSize(int pageSize)

@@ -22,124 +22,97 @@ bool isNeverPadded(ValueType type)
 
 } // namespace
 
-DeviceReader::Key DeviceReader::find(QByteArrayView name, qsizetype place)
+inline DeviceReader::Key DeviceReader::readKey(MessageReader &reader, qsizetype place)
 {
-    const bool remembered = place < qsizetype(m_order.size());
-    if (remembered && is(name, m_order[place]))
-        return m_order[place];
-    int key = Name;
-    while (key != Unknown && !is(name, Key(key)))
-        ++key;
-    if (remembered)
-        m_order[place] = Key(key);
-    return Key(key);
+    if (place < qsizetype(m_order.size()) && reader.skipSame(m_order[place].bytes))
+        return m_order[place].key;
+    return readNewKey(reader, place);
 }
 
-// For texts that many records share.
-QString DeviceReader::repeated(QByteArrayView utf8)
+DeviceReader::Key DeviceReader::readNewKey(MessageReader &reader, qsizetype place)
 {
-    if (utf8.isEmpty())
-        return {};
-    const uchar second = utf8[std::min<qsizetype>(utf8.size() - 1, 1)];
-    const size_t mixed = size_t(utf8.size()) * 31 + uchar(utf8.front()) * 7 + second * 37 + uchar(utf8.back());
-    Text &text = m_texts[mixed % m_texts.size()];
-    if (text.utf8 != utf8)
-        text = {utf8, MessageReader::decodeText(utf8)};
-    return text.text;
+    const qsizetype start = reader.position();
+    const QByteArrayView name = reader.readUtf8();
+    const auto found = std::find(names.begin(), names.end(), std::string_view(name.data(), name.size()));
+    const auto key = Key(found - names.begin());
+    if (place < qsizetype(m_order.size()))
+        m_order[place] = {reader.since(start), key};
+    return key;
 }
 
 DeviceViewModel DeviceReader::read(MessageReader &reader)
 {
-    DeviceViewModel device(new DeviceViewModel::Data);
-    auto &data = const_cast<DeviceViewModel::Data &>(*device.m_data);
+    DeviceViewModel::Facts facts;
+    DeviceViewModel::Texts texts;
     DeviceViewModel::Thumbnail thumbnail;
     bool hasSize[2] = {false, false};
-    qsizetype place = 0;
     m_isMovable = true;
 
-    reader.readMap([&](QByteArrayView name, MessageReader &value) {
-        const Key key = find(name, place++);
+    const qsizetype size = reader.beginMap();
+    for (qsizetype place = 0; place < size; ++place) {
+        const Key key = readKey(reader, place);
         // Nothing at all counts like a missing key, but for the preview.
-        if (value.nextIsNull() && key != SelectedPreview)
-            return;
+        if (reader.nextIsNull() && key != SelectedPreview) {
+            reader.readNull();
+            continue;
+        }
         switch (key) {
-        case Name:
-            data.name = value.readString();
-            break;
-        case Uuid:
-            data.uuid = value.readString();
-            break;
-        case OnlineStatus:
-            data.onlineStatus = repeated(value.readUtf8());
-            break;
-        case LastSeen:
-            data.lastSeen = repeated(value.readUtf8());
-            break;
         case LastSeenEpoch:
-            data.lastSeenEpoch = value.readInt();
-            break;
-        case LastConn:
-            data.lastConn = repeated(value.readUtf8());
+            facts.lastSeenEpoch = reader.readInt();
             break;
         case LastConnEpoch:
-            data.lastConnEpoch = value.readInt();
-            break;
-        case Host:
-            data.host = value.readString();
-            break;
-        case Os:
-            data.os = repeated(value.readUtf8());
-            break;
-        case ServerVersion:
-            data.serverVersion = repeated(value.readUtf8());
+            facts.lastConnEpoch = reader.readInt();
             break;
         case DeviceName:
         case DeviceDetails:
-            value.readUtf8();
+            reader.readUtf8();
             break;
         case Width:
-            thumbnail.width = value.readInt();
+            thumbnail.width = reader.readInt();
             hasSize[0] = true;
             break;
         case Height:
-            thumbnail.height = value.readInt();
+            thumbnail.height = reader.readInt();
             hasSize[1] = true;
             break;
         case NotInTeam:
-            data.notInTeam = value.readBool();
-            break;
-        case TeamName:
-            data.teamName = repeated(value.readUtf8());
+            facts.notInTeam = reader.readBool();
             break;
         case Thumbnail:
-            thumbnail.pixels = value.readBytes().toByteArray();
+            thumbnail.pixels = reader.readBytes().toByteArray();
             break;
         case SelectedPreview: {
-            const QByteArrayView preview = value.readUtf8();
+            const QByteArrayView preview = reader.readUtf8();
             bool isNumber = false;
             const int index = preview.toInt(&isNumber);
             if (!isNumber || index < DeviceScreenPreview::Thumbnail || index > DeviceScreenPreview::Laptop)
                 throw MessageError(QStringLiteral("Expected a device picture from 0 to 3 as a text"));
-            data.selectedPreview = DeviceScreenPreview::Value(index);
+            facts.selectedPreview = DeviceScreenPreview::Value(index);
             break;
         }
         case ActiveSessions:
-            data.activeSessions = value.readInt();
-            break;
-        case BrowserSource:
-            data.browserSource = repeated(value.readUtf8());
+            facts.activeSessions = reader.readInt();
             break;
         case Unknown:
-            m_isMovable = m_isMovable && isNeverPadded(value.nextType());
+            m_isMovable = m_isMovable && isNeverPadded(reader.nextType());
+            reader.skip();
             break;
+        default:
+            texts[key] = reader.readUtf8();
         }
-    });
+    }
+    reader.end();
 
-    data.presence = PresenceState::fromText(data.onlineStatus);
     if (!thumbnail.pixels.isNull()) {
         if (!hasSize[0] || !hasSize[1])
             throw MessageError(QStringLiteral("Expected a thumbnail's width and height"));
-        data.thumbnail = std::make_shared<const DeviceViewModel::Thumbnail>(std::move(thumbnail));
+        facts.thumbnail = std::make_shared<const DeviceViewModel::Thumbnail>(std::move(thumbnail));
+    }
+    // A text that isn't one fails the list now, and not whoever looks at the device.
+    const DeviceViewModel device(DeviceViewModel::Data::make(std::move(facts), texts));
+    if (!MessageReader::isAscii(device.m_data->allTexts())) {
+        for (const QByteArrayView text : texts)
+            MessageReader::decodeText(text);
     }
     return device;
 }

@@ -5,8 +5,7 @@
 #include <array>
 #include <string_view>
 
-// Reads a list's records one after another. They look much alike: their keys come in the same order, and most of their
-// texts have just been read in another one.
+// Reads a list's records one after another. They look much alike: their keys come in the same order.
 class DeviceReader
 {
 public:
@@ -15,53 +14,52 @@ public:
     bool isMovable() const { return m_isMovable; }
 
 private:
+    // First the texts, as the record numbers them.
     enum Key : quint8 {
-        Name,
-        Uuid,
-        OnlineStatus,
-        LastSeen,
-        LastSeenEpoch,
-        LastConn,
+        LastSeenEpoch = DeviceViewModel::textCount,
         LastConnEpoch,
-        Host,
-        Os,
-        ServerVersion,
         DeviceName,
         DeviceDetails,
         Width,
         Height,
         NotInTeam,
-        TeamName,
         Thumbnail,
         SelectedPreview,
         ActiveSessions,
-        BrowserSource,
         Unknown,
     };
     static constexpr std::array<std::string_view, Unknown> names = {
-        "name",           "uuid",          "onlineStatus",
-        "lastSeen",       "lastSeenEpoch", "lastConn",
-        "lastConnEpoch",  "host",          "os",
-        "serverVersion",  "deviceName",    "hostedremoteaccess_browser_deviceDetails",
-        "width",          "height",        "notInTeam",
-        "teamName",       "thumbnail",     "selectedPreview",
-        "activeSessions", "browserSource",
+        "uuid",
+        "name",
+        "onlineStatus",
+        "lastSeen",
+        "lastConn",
+        "host",
+        "os",
+        "serverVersion",
+        "teamName",
+        "browserSource",
+        "lastSeenEpoch",
+        "lastConnEpoch",
+        "deviceName",
+        "hostedremoteaccess_browser_deviceDetails",
+        "width",
+        "height",
+        "notInTeam",
+        "thumbnail",
+        "selectedPreview",
+        "activeSessions",
     };
 
-    static bool is(QByteArrayView name, Key key)
-    {
-        return key != Unknown && std::string_view(name.data(), name.size()) == names[key];
-    }
-    Key find(QByteArrayView name, qsizetype place);
-    QString repeated(QByteArrayView utf8);
+    Key readKey(MessageReader &reader, qsizetype place);
+    Key readNewKey(MessageReader &reader, qsizetype place);
 
-    // The keys in the order of the last record.
-    std::array<Key, 32> m_order = {};
-    struct Text
+    // The keys in the order of the last record, as they stood in the message.
+    struct Known
     {
-        QByteArrayView utf8;
-        QString text;
+        QByteArrayView bytes;
+        Key key = Unknown;
     };
-    std::array<Text, 256> m_texts;
+    std::array<Known, 32> m_order;
     bool m_isMovable = true;
 };

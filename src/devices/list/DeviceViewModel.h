@@ -15,6 +15,7 @@
 #include <QString>
 #include <QtQml/qqmlregistration.h>
 
+#include <array>
 #include <memory>
 #include <optional>
 
@@ -60,27 +61,8 @@ public:
             return a.width == b.width && a.height == b.height && a.pixels == b.pixels;
         }
     };
-    struct Data : QSharedData
-    {
-        QString name;
-        QString uuid;
-        QString onlineStatus;
-        QString lastSeen;
-        QString lastConn;
-        QString host;
-        QString os;
-        QString serverVersion;
-        QString teamName;
-        QString browserSource;
-        qint64 lastSeenEpoch = 0;
-        qint64 lastConnEpoch = 0;
-        qint64 activeSessions = 0;
-        // Few devices of a long list have one.
-        std::shared_ptr<const Thumbnail> thumbnail;
-        DeviceScreenPreview::Value selectedPreview = DeviceScreenPreview::Thumbnail;
-        PresenceState::Value presence = PresenceState::Unknown;
-        bool notInTeam = false;
-    };
+    enum Text { Uuid, Name, OnlineStatus, LastSeen, LastConn, Host, Os, ServerVersion, TeamName, BrowserSource };
+    static constexpr int textCount = BrowserSource + 1;
 
     // An entry without any text.
     DeviceViewModel();
@@ -88,35 +70,38 @@ public:
     // Throws a MessageError when a value has another type than it must have; a missing one is empty.
     static DeviceViewModel fromMap(MessageReader &reader);
 
-    const QString &uuid() const { return m_data->uuid; }
-    const QString &name() const { return m_data->name; }
-    const QString &onlineStatus() const { return m_data->onlineStatus; }
-    PresenceState::Value presence() const { return m_data->presence; }
-    const QString &lastSeen() const { return m_data->lastSeen; }
-    qint64 lastSeenEpoch() const { return m_data->lastSeenEpoch; }
-    const QString &lastConn() const { return m_data->lastConn; }
-    qint64 lastConnEpoch() const { return m_data->lastConnEpoch; }
+    // As the host has sent it: for whoever compares those of many devices, and needs no string of each.
+    QByteArrayView utf8(Text text) const { return m_data->utf8(text); }
+
+    QString uuid() const { return text(Uuid); }
+    QString name() const { return text(Name); }
+    QString onlineStatus() const { return text(OnlineStatus); }
+    PresenceState::Value presence() const { return PresenceState::fromText(onlineStatus()); }
+    QString lastSeen() const { return text(LastSeen); }
+    qint64 lastSeenEpoch() const { return m_data->facts.lastSeenEpoch; }
+    QString lastConn() const { return text(LastConn); }
+    qint64 lastConnEpoch() const { return m_data->facts.lastConnEpoch; }
     // Invalid when nobody has ever connected.
     QDateTime lastConnTime() const;
-    const QString &host() const { return m_data->host; }
-    const QString &os() const { return m_data->os; }
-    QString osIcon() const { return getOsIcon(m_data->os); }
-    const QString &serverVersion() const { return m_data->serverVersion; }
-    const QString &teamName() const { return m_data->teamName; }
+    QString host() const { return text(Host); }
+    QString os() const { return text(Os); }
+    QString osIcon() const { return getOsIcon(os()); }
+    QString serverVersion() const { return text(ServerVersion); }
+    QString teamName() const { return text(TeamName); }
     // Where the device stands in its team, and nothing for one that is in none.
-    QString folderName() const { return notInTeam() || teamName().isEmpty() ? QString() : u'/' + teamName(); }
-    bool notInTeam() const { return m_data->notInTeam; }
+    QString folderName() const { return notInTeam() || utf8(TeamName).isEmpty() ? QString() : u'/' + teamName(); }
+    bool notInTeam() const { return m_data->facts.notInTeam; }
     // The screen as it was. Null when there is no picture of it.
     RawImageProvider thumbnail() const;
-    DeviceScreenPreview::Value selectedPreview() const { return m_data->selectedPreview; }
-    qint64 activeSessions() const { return m_data->activeSessions; }
+    DeviceScreenPreview::Value selectedPreview() const { return m_data->facts.selectedPreview; }
+    qint64 activeSessions() const { return m_data->facts.activeSessions; }
     // For a small badge; empty without sessions.
     QString sessionsText() const;
 
     // It comes from a Kelmoor Console, which alone names and removes its devices.
-    bool isKelDevice() const { return m_data->browserSource == QLatin1StringView("KEL"); }
+    bool isKelDevice() const { return utf8(BrowserSource) == "KEL"; }
     bool canRename() const { return !isKelDevice(); }
-    bool canDelete() const { return m_data->notInTeam && !isKelDevice(); }
+    bool canDelete() const { return m_data->facts.notInTeam && !isKelDevice(); }
 
     DeviceViewModel renamed(const QString &name) const;
 
@@ -127,8 +112,46 @@ public:
 
 private:
     friend class DeviceReader;
-    explicit DeviceViewModel(Data *data) : m_data(data) {}
+
+    struct Facts
+    {
+        qint64 lastSeenEpoch = 0;
+        qint64 lastConnEpoch = 0;
+        qint64 activeSessions = 0;
+        // Few devices of a long list have one.
+        std::shared_ptr<const Thumbnail> thumbnail;
+        DeviceScreenPreview::Value selectedPreview = DeviceScreenPreview::Thumbnail;
+        bool notInTeam = false;
+    };
+    using Texts = std::array<QByteArrayView, textCount>;
+
+    // Of thousands of devices a window shows a few, so the texts stay in the host's bytes until somebody wants them, one
+    // behind the other in the same piece of memory as this.
+    struct Data : QSharedData
+    {
+        static const Data *make(Facts facts, const Texts &texts);
+        static void operator delete(void *memory) { ::operator delete(memory); }
+
+        const char *begin() const { return reinterpret_cast<const char *>(this + 1); }
+        QByteArrayView utf8(Text text) const
+        {
+            return {begin() + (text == 0 ? 0 : ends[text - 1]), begin() + ends[text]};
+        }
+        QByteArrayView allTexts() const { return {begin(), begin() + ends.back()}; }
+
+        Facts facts;
+        std::array<quint32, textCount> ends;
+
+    private:
+        explicit Data(Facts &&all) : facts(std::move(all)) {}
+    };
+
+    explicit DeviceViewModel(const Data *data) : m_data(data) {}
+    QString text(Text text) const { return MessageReader::decodeText(utf8(text)); }
 
     QExplicitlySharedDataPointer<const Data> m_data;
 };
 Q_DECLARE_TYPEINFO(DeviceViewModel, Q_RELOCATABLE_TYPE);
+
+// Where the first device with this id stands, or -1.
+qsizetype placeOf(const QString &uuid, const QList<DeviceViewModel> &devices);

@@ -90,9 +90,9 @@ void SearchMenuModel::setServers(const QList<DeviceViewModel> &servers, const QS
 
     const bool isStillChosen = isSameText && (m_selectedUuid.isEmpty() ? m_isAddressSelected : isFound(m_selectedUuid));
     if (!isStillChosen) {
-        const DeviceViewModel *found = match(&DeviceViewModel::name);
+        const DeviceViewModel *found = match(DeviceViewModel::Name);
         if (!found)
-            found = match(&DeviceViewModel::host);
+            found = match(DeviceViewModel::Host);
         m_selectedUuid = found ? found->uuid() : QString();
         m_isAddressSelected = !found;
     }
@@ -101,19 +101,17 @@ void SearchMenuModel::setServers(const QList<DeviceViewModel> &servers, const QS
 
 bool SearchMenuModel::isFound(const QString &uuid) const
 {
-    const QList<DeviceViewModel> &servers = m_pages.allDevices();
-    return std::any_of(servers.begin(), servers.end(),
-                       [&](const DeviceViewModel &device) { return device.uuid() == uuid; });
+    return placeOf(uuid, m_pages.allDevices()) >= 0;
 }
 
-const DeviceViewModel *SearchMenuModel::match(const QString &(DeviceViewModel::*text)() const) const
+const DeviceViewModel *SearchMenuModel::match(DeviceViewModel::Text text) const
 {
     const QString query = this->query();
     if (query.isEmpty())
         return nullptr;
     const QList<DeviceViewModel> &servers = m_pages.allDevices();
     const auto found = std::find_if(servers.begin(), servers.end(), [&](const DeviceViewModel &device) {
-        return (device.*text)().compare(query, Qt::CaseInsensitive) == 0;
+        return QAnyStringView::compare(QUtf8StringView(device.utf8(text)), query, Qt::CaseInsensitive) == 0;
     });
     return found == servers.end() ? nullptr : &*found;
 }
@@ -121,7 +119,7 @@ const DeviceViewModel *SearchMenuModel::match(const QString &(DeviceViewModel::*
 bool SearchMenuModel::showDazozevToAddressItem() const
 {
     const QString query = this->query();
-    return !query.isEmpty() && !query.contains(QLatin1Char(' ')) && !match(&DeviceViewModel::host);
+    return !query.isEmpty() && !query.contains(QLatin1Char(' ')) && !match(DeviceViewModel::Host);
 }
 
 bool SearchMenuModel::isNothingFound() const

@@ -81,7 +81,7 @@ private:
     // What was found belongs to the text as it is now.
     bool isUpToDate() const { return m_answeredQuery == query(); }
     bool isFound(const QString &uuid) const;
-    const DeviceViewModel *match(const QString &(DeviceViewModel::*text)() const) const;
+    const DeviceViewModel *match(DeviceViewModel::Text text) const;
 
     DeviceAccessModel &m_devices;
     DeviceFilters &m_filters;

@@ -10,15 +10,20 @@ namespace {
 
 enum Envelope : quint8 { Success = 0, Error = 1 };
 
-MethodReply readWholeReply(QByteArrayView bytes, const MessageCodec &codec)
+void checkWhole(MessageReader value)
+{
+    value.skip();
+    value.expectEnd();
+}
+
+MethodReply readEnvelope(QByteArrayView bytes, const MessageCodec &codec, bool isChecked)
 {
     MessageReader reader(bytes, &codec);
     const quint8 envelope = reader.readByte();
     if (envelope == Success) {
-        // Checked now, so that whoever waits gets either a whole result or an error.
-        MessageReader whole = reader;
-        whole.skip();
-        whole.expectEnd();
+        // Now, so that whoever waits gets either a whole result or an error.
+        if (isChecked)
+            checkWhole(reader);
         return MethodReply::success(reader);
     }
     if (envelope != Error)
@@ -28,10 +33,10 @@ MethodReply readWholeReply(QByteArrayView bytes, const MessageCodec &codec)
     return MethodReply::error(reader.nextIsNull() ? QString() : reader.readString());
 }
 
-MethodReply readReply(std::optional<QByteArrayView> bytes, const MessageCodec &codec)
+MethodReply readReply(std::optional<QByteArrayView> bytes, const MessageCodec &codec, bool isChecked)
 {
     try {
-        return bytes ? readWholeReply(*bytes, codec) : MethodReply::notHandled();
+        return bytes ? readEnvelope(*bytes, codec, isChecked) : MethodReply::notHandled();
     } catch (const MessageError &error) {
         return MethodReply::error(error.text());
     }
@@ -93,13 +98,24 @@ void MethodChannel::call(QLatin1StringView method, const QVariant &argument)
 
 void MethodChannel::call(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer)
 {
+    ask(method, argument, context, std::move(answer), true);
+}
+
+void MethodChannel::callUnchecked(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer)
+{
+    ask(method, argument, context, std::move(answer), false);
+}
+
+void MethodChannel::ask(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer,
+                        bool isChecked)
+{
     begin(method).writeValue(argument);
-    const auto receive = [&codec = m_codec, name = m_name, context = QPointer(context),
+    const auto receive = [&codec = m_codec, name = m_name, context = QPointer(context), isChecked,
                           answer = std::move(answer)](std::optional<QByteArrayView> bytes) {
         if (!context)
             return;
         try {
-            answer(readReply(bytes, codec));
+            answer(readReply(bytes, codec, isChecked));
         } catch (const MessageError &error) {
             qWarning("The host's answer on %s can't be used: %s", qPrintable(name), error.what());
         }
@@ -117,6 +133,15 @@ void MethodChannel::add(const char *method, DeferringHandler handler)
     handlers().methods.push_back({QLatin1StringView(method), std::move(handler)});
 }
 
+void MethodChannel::onUnchecked(const char *method, std::function<void(const MessageReader &)> read)
+{
+    const auto handler = [read = std::move(read)](const MethodCall &call, const Respond &respond) {
+        read(call.reader());
+        respond({});
+    };
+    handlers().methods.push_back({QLatin1StringView(method), handler, false});
+}
+
 MethodChannel::Handlers &MethodChannel::handlers()
 {
     if (m_handlers)
@@ -130,11 +155,10 @@ MethodChannel::Handlers &MethodChannel::handlers()
             try {
                 MessageReader reader(message, &codec);
                 method = reader.readString();
-                MessageReader whole = reader;
-                whole.skip();
-                whole.expectEnd();
                 const auto known = std::find_if(handlers->methods.cbegin(), handlers->methods.cend(),
                                                 [&](const Method &one) { return one.name == method; });
+                if (known == handlers->methods.cend() || known->isChecked)
+                    checkWhole(reader);
                 // A copy, since it may add further ones.
                 const DeferringHandler handler = known == handlers->methods.cend() ? handlers->other : known->handler;
                 handler(MethodCall(method, reader), [&codec, answer](const QVariant &result) {

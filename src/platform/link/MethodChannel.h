@@ -33,6 +33,9 @@ public:
     // `answer` runs once, unless `context` has gone by then. A result of another type than it reads is told on the
     // console, and what follows the reading doesn't happen.
     void call(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer);
+    // For an answer of megabytes. Others are checked before `answer` has them, which would take longer than to read this
+    // one: it comes as it is, so `answer` reads it to its end before it changes anything.
+    void callUnchecked(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer);
     // For calls that come many times a second: `write` puts the argument straight into a kept buffer.
     template <typename Write> void callWith(QLatin1StringView method, Write write)
     {
@@ -55,6 +58,8 @@ public:
     {
         add(method, taking(std::function(std::move(function))));
     }
+    // For an argument of megabytes, which isn't checked either: `read` reads it to its end before it changes anything.
+    void onUnchecked(const char *method, std::function<void(const MessageReader &)> read);
     // Whatever has no function of its own. Without this, such a call is answered with null and changes nothing.
     using Handler = std::function<QVariant(const MethodCall &)>;
     using DeferringHandler = std::function<void(const MethodCall &, const Respond &respond)>;
@@ -67,6 +72,7 @@ private:
     {
         QLatin1StringView name;
         DeferringHandler handler;
+        bool isChecked = true;
     };
     struct Handlers
     {
@@ -85,13 +91,6 @@ private:
             else
                 return std::same_as<std::tuple_element_t<count - 1, All>, Respond>;
         }();
-        if constexpr (std::same_as<All, std::tuple<MessageReader>> && std::is_void_v<Result>) {
-            // It may be long, and the channel has been to its end already.
-            return [function = std::move(function)](const MethodCall &call, const Respond &respond) {
-                function(call.reader());
-                respond({});
-            };
-        }
         return [function = std::move(function)](const MethodCall &call, const Respond &respond) {
             [&]<std::size_t... Index>(std::index_sequence<Index...>)
             {
@@ -113,6 +112,7 @@ private:
         };
     }
     void add(const char *method, DeferringHandler handler);
+    void ask(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer, bool isChecked);
     Handlers &handlers();
 
     MessageWriter &begin(QLatin1StringView method);

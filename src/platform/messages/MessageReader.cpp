@@ -41,8 +41,10 @@ const char *nameOf(ValueType type)
     return "a value of another type";
 }
 
+} // namespace
+
 // Device pushes hold thousands of short ASCII texts; those need no decoder.
-bool isAscii(QByteArrayView bytes)
+bool MessageReader::isAscii(QByteArrayView bytes)
 {
     const char *at = bytes.data();
     const char *const end = at + bytes.size();
@@ -56,8 +58,6 @@ bool isAscii(QByteArrayView bytes)
     }
     return true;
 }
-
-} // namespace
 
 QString MessageReader::decodeText(QByteArrayView bytes)
 {
