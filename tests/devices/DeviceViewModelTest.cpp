@@ -84,6 +84,9 @@ private slots:
         maps[3] = padded;
         const QList<DeviceViewModel> before = read(maps, 0);
 
+        // Many in a row, as when a whole office has gone offline.
+        for (int i = 60; i < 80; ++i)
+            maps[i] = deviceMap(maps.at(i).toMap()["uuid"].toString(), "changed");
         maps[10] = deviceMap("new", "new");
         maps.insert(20, deviceMap("inserted", "inserted"));
         maps.remove(50, 9);
@@ -97,8 +100,8 @@ private slots:
             kept += std::any_of(before.begin(), before.end(),
                                 [&](const DeviceViewModel &device) { return isSameObject(device, after.at(i)); });
         }
-        // All but the new ones, the padded and the moved.
-        QCOMPARE(kept, maps.size() - 4);
+        // All but the new ones, the padded and the changed.
+        QCOMPARE(kept, maps.size() - 3 - 20);
 
         QCOMPARE(read(maps, 2), after);
 
