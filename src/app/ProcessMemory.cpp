@@ -77,12 +77,14 @@ bool arePagesSlow()
 void prepareMemory()
 {
     mallopt(M_MMAP_THRESHOLD, room / 4);
-    // One heap for this thread, and one for all others.
-    mallopt(M_ARENA_MAX, 2);
     if (!arePagesSlow()) {
+        // One heap for this thread, one for the thread that loads the views, and one for all others: who shares one waits.
+        mallopt(M_ARENA_MAX, 3);
         getPagesAhead();
         return;
     }
+    // One heap for this thread, and one for all others.
+    mallopt(M_ARENA_MAX, 2);
     mallopt(M_TOP_PAD, room);
     // The first of the other threads, which loads the views, takes over what the one here leaves.
     static void *kept[] = {goOnInLargePages(), nullptr};
@@ -95,7 +97,7 @@ void returnSpareMemory()
     mallopt(M_TOP_PAD, little);
     malloc_trim(0);
     // The other heap gives back its end only when a large block is freed beside it. New threads take turns with the heaps.
-    for (int heap = 0; heap < 2; ++heap) {
+    for (int heap = 0; heap < 3; ++heap) {
         std::thread([] {
             void *volatile block = std::malloc(little);
             std::free(block);
