@@ -23,7 +23,6 @@ TitledOutlinedCard {
     }
     status: ServerStatusIndicator {
         objectName: "inboundDazozevionsCardServerStatusIndicator"
-        y: 8
         running: card.isOn
         accepting: MyDeviceDetailsModel.hasValidAuthType || CodeDazozevAvailability.enabled
     }

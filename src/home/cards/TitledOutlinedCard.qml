@@ -1,4 +1,5 @@
 import QtQuick
+import Ostrane.Home
 import Ostrane.LumoTheme
 
 // A card of the home page: what it is for, and below that its content.
@@ -18,64 +19,16 @@ LumoOutlinedCard {
     borderRadius: 12
 
     contentItem: Column {
-        Item {
+        CardHeader {
             width: parent.width
-            height: Math.max(start.height, titles.height, end.height)
-
-            Item {
-                id: start
-                width: childrenRect.width
-                height: childrenRect.height
-                anchors.verticalCenter: parent.verticalCenter
-                children: card.leading ? [card.leading] : []
-            }
-            Column {
-                id: titles
-
-                x: start.width > 0 ? start.width + 16 : 0
-                width: parent.width - x - (end.width > 0 ? end.width + 16 : 0)
-                anchors.verticalCenter: parent.verticalCenter
-
-                LumoText {
-                    objectName: card.objectName + "_TitleText"
-                    width: parent.width
-                    wrapMode: Text.Wrap
-                    text: card.title
-                    textStyle: Theme.emphasizedTypography.titleMedium(16)
-                }
-                LumoText {
-                    objectName: card.objectName + "_SubTitleText"
-                    width: parent.width
-                    visible: text !== ""
-                    wrapMode: Text.Wrap
-                    text: card.subtitle
-                    textStyle: Theme.typography.bodyMedium(14)
-                    color: Theme.colors.onSurfaceVariant
-                }
-                Item {
-                    width: parent.width
-                    height: childrenRect.height + childrenRect.y
-                    children: card.status ? [card.status] : []
-                }
-            }
-            Item {
-                id: end
-                anchors.right: parent.right
-                anchors.verticalCenter: parent.verticalCenter
-                width: childrenRect.width
-                height: childrenRect.height
-                children: card.trailing ? [card.trailing] : []
-            }
+            key: card.objectName
+            title: card.title
+            subtitle: card.subtitle
+            showDivider: card.showDivider
+            leading: card.leading
+            status: card.status
+            trailing: card.trailing
         }
-        Item { width: 1; height: 16 }
-        LumoRectangle {
-            objectName: card.objectName + "_Divider"
-            width: parent.width
-            height: 1
-            visible: card.showDivider
-            color: Theme.dividerColor
-        }
-        Item { width: 1; height: 24; visible: card.showDivider }
         Column {
             id: body
             width: parent.width
