@@ -74,7 +74,8 @@ QSize firstSize(bool isMainWindow, QSize room)
 
 std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow)
 {
-    engine.addImportPath(QStringLiteral("qrc:/"));
+    // Every module is in the program, and none is looked for among Qt's files.
+    engine.setImportPathList({QStringLiteral("qrc:/")});
     RawImageLoader::install(engine);
     if (isMainWindow) {
         // Its pages are painted sooner than the threads have started that Qt would share that work with.

@@ -4,7 +4,7 @@
 #include "platform/link/HostLink.h"
 #include "platform/window/KeyForwarder.h"
 #include "platform/window/TextureRegistry.h"
-#include "shell/base/UsedTemplates.h"
+#include "shell/base/UsedTypes.h"
 
 #include <QDir>
 #include <QGuiApplication>
@@ -47,7 +47,7 @@ int main(int argc, char **argv)
     qunsetenv("OSTRANE_HOST_FD");
 
     chooseRenderer();
-    registerUsedTemplates();
+    registerUsedTypes();
     QGuiApplication application(argc, argv);
     application.setApplicationName(QStringLiteral("ostrane-rarirev"));
     application.setApplicationDisplayName(QStringLiteral("Ostrane Rarirev"));

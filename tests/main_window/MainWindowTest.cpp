@@ -11,6 +11,9 @@
 
 #include <QDirIterator>
 #include <QQmlComponent>
+#include <QRegularExpression>
+
+#include <private/qqmlmetatype_p.h>
 
 namespace {
 
@@ -94,6 +97,32 @@ private slots:
             const QQmlComponent component(&view().engine(), QUrl("qrc" + files.next()));
             QVERIFY2(component.isReady(), qPrintable(component.errorString()));
         }
+    }
+
+    // Only some of Qt's types are there. Code that names one of the others loads, and then finds nothing.
+    void hasNoCodeThatNamesMissingTypes()
+    {
+        hasNoViewThatCannotBeMade();
+        QSet<QString> known;
+        for (const QString &type : QQmlMetaType::qmlTypeNames())
+            known.insert(type.section('/', -1));
+        QMultiMap<QString, QString> named;
+        const QRegularExpression aside("//.*|\"[^\"\n]*\"|`[^`]*`|^import .*|\\bT\\.",
+                                       QRegularExpression::MultilineOption);
+        const QRegularExpression name("(?<![\\w.])([A-Z]\\w*)\\.\\w");
+        QDirIterator files(":/Ostrane", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
+        while (files.hasNext()) {
+            QFile file(files.next());
+            QVERIFY(file.open(QFile::ReadOnly));
+            known.insert(files.fileInfo().baseName());
+            const QString code = QString::fromUtf8(file.readAll()).remove(aside);
+            for (const QRegularExpressionMatch &match : name.globalMatch(code))
+                named.insert(match.captured(1), files.fileName());
+        }
+        QVERIFY(named.contains("Theme"));
+        for (const auto &[type, file] : named.asKeyValueRange())
+            QVERIFY2(known.contains(type) || view().engine().globalObject().hasProperty(type),
+                     qPrintable(file + " names " + type));
     }
 
     void showsNothingUntilItKnowsTheAccount()

@@ -6,6 +6,8 @@
 #include <QQmlEngine>
 #include <QQuickWindow>
 
+#include <private/qquickshortcut_p.h>
+
 class KeyForwarderTest : public QObject
 {
     Q_OBJECT
@@ -19,9 +21,11 @@ private:
                     [this](bool pressed, quint32 key, quint32, const QString &text) {
                         arrived.append((pressed ? u'+' : u'-') + QKeySequence(int(key)).toString() + u' ' + text);
                     });
+            qmlRegisterType<QQuickShortcut>("Shortcuts", 1, 0, "Shortcut");
             QQmlComponent component(&engine);
             component.setData(R"(
                 import QtQuick
+                import Shortcuts
                 Window {
                     width: 100; height: 100
                     property int shortcuts: 0

@@ -1,4 +1,4 @@
-#include "shell/base/UsedTemplates.h"
+#include "shell/base/UsedTypes.h"
 #include "shell/window/ReadingTime.h"
 #include "support/IdleTime.h"
 #include "support/TestCase.h"
@@ -49,7 +49,7 @@ int main(int argc, char **argv)
         qputenv("QT_QPA_PLATFORM", "offscreen");
     skipIdleTime();
     QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
-    registerUsedTemplates();
+    registerUsedTypes();
     QGuiApplication application(argc, argv);
     // Tests know what they answer.
     ReadingTime::length = 0ms;

@@ -9,6 +9,7 @@ T.ScrollBar {
     id: bar
 
     property bool alwaysShown
+    readonly property bool isShown: alwaysShown || active || hint.running
 
     visible: size < 1
     implicitWidth: 10
@@ -23,19 +24,21 @@ T.ScrollBar {
         radius: 5
         color: bar.hovered || bar.pressed ? Theme.blend(Theme.alpha(Theme.colorExt.white, 0x1F), "#727785") : "#727785"
         opacity: 0
+    }
 
-        states: State {
-            name: "shown"
-            when: bar.alwaysShown || bar.active || hint.running
-            PropertyChanges { thumb.opacity: 1 }
+    onIsShownChanged: {
+        if (isShown) {
+            fading.stop()
+            thumb.opacity = 1
+        } else {
+            fading.start()
         }
-        transitions: Transition {
-            from: "shown"
-            SequentialAnimation {
-                PauseAnimation { duration: 600 }
-                NumberAnimation { property: "opacity"; duration: 300 }
-            }
-        }
+    }
+
+    SequentialAnimation {
+        id: fading
+        PauseAnimation { duration: 600 }
+        NumberAnimation { target: thumb; property: "opacity"; to: 0; duration: 300 }
     }
 
     Timer {

@@ -1,3 +1,4 @@
+import QtQml.Models
 import QtQuick
 import Ostrane.LumoTheme
 import Ostrane.Widgets
