@@ -215,6 +215,33 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void makesRoomForWhatACardSays()
+    {
+        QmlScene scene("import Ostrane.Home\n CardHeader { width: 300; key: 'card'; title: 'Devices'\n"
+                       "trailing: Item { objectName: 'end'; width: 50; height: 60 } }");
+        const auto height = [&] { return scene.root()->property("height").toReal(); };
+        const auto bottomOf = [&](const char *part) {
+            const QQuickItem &item = scene.item(QLatin1StringView(part));
+            return item.y() + item.height();
+        };
+        QCOMPARE(height(), 60 + 16);
+        QCOMPARE(scene.item("end").x(), 250);
+        QVERIFY(!scene.find("card_SubTitleText") && !scene.find("card_Divider"));
+
+        scene.root()->setProperty("showDivider", true);
+        scene.root()->setProperty("subtitle", QStringLiteral("Computers that you were connected to. ").repeated(5));
+        QVERIFY(height() > 120);
+        QCOMPARE(scene.item("card_SubTitleText").y(), bottomOf("card_TitleText"));
+        QCOMPARE(scene.item("card_Divider").y(), bottomOf("card_SubTitleText") + 16);
+        QCOMPARE(bottomOf("card_Divider") + 24, height());
+
+        // In a wider window it takes fewer lines.
+        const qreal narrow = height();
+        scene.root()->setProperty("width", 900);
+        QVERIFY(height() < narrow);
+        QCOMPARE(scene.item("end").x(), 850);
+    }
+
     void keepsARefusedAddressInSight()
     {
         QmlScene scene("import Ostrane.Home\n InviteEmailField { width: 300 }");
