@@ -6,8 +6,8 @@
 class LumoRectangle;
 class LumoText;
 
-// The head of a card: a title over a subtitle or a status, something in front and something behind. It ends in the gap to
-// the content, which may have a line in it.
+// The head of a card: a title over a subtitle or a status, something in front and something behind. It ends in the gap
+// to the content, which may have a line in it.
 class CardHeader : public QQuickItem
 {
     Q_OBJECT

@@ -15,8 +15,8 @@ struct WholeShape
     int scale = 1; // pixels of the screen to each of ours
 
     bool operator==(const WholeShape &) const = default;
-    // What Qt draws, to the last pixel. Qt paints the corners of every rectangle anew, though most of a page are alike: its
-    // buttons, its marks, the frames of its rows. Here equal ones are painted once.
+    // What Qt draws, to the last pixel. Qt paints the corners of every rectangle anew, though most of a page are alike:
+    // its buttons, its marks, the frames of its rows. Here equal ones are painted once.
     QImage picture() const;
 };
 
