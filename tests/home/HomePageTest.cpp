@@ -124,6 +124,8 @@ private slots:
         QCOMPARE(scene.property("codeDazozevInput", "text"), "");
 
         // Members of teams have a table of them.
+        const auto topOfCards = [&] { return scene.item("homePageHorizontalCardLayout").y(); };
+        const qreal top = topOfCards();
         host.push("com.ostrane.dazozev/signInChannel", "signInAllTeamsListed", values(true, true));
         scene.settle();
         QVERIFY(!scene.find("selectedRecentDeviceItem"));
@@ -131,6 +133,10 @@ private slots:
         QCOMPARE(host.take(connecting).first().argument, QVariant("d1"));
         scene.doubleClick("recentDevicesTableItem_2NameText");
         QCOMPARE(host.take(connecting).value(0).argument, QVariant("d2"));
+        QVERIFY(topOfCards() > top);
+        host.push("com.ostrane.dazozev/signInChannel", "signInAllTeamsListed", values(false, false));
+        scene.settle();
+        QCOMPARE(topOfCards(), top);
         QCOMPARE(scene.warnings(), QStringList());
     }
 

@@ -43,6 +43,7 @@ PageContent {
         Loader {
             width: parent.width
             active: SignInModel.hasEnterpriseUxTeams && DeviceAccessModel.recentServers.count > 0
+            visible: active
             source: "RecentDevicesPanel.qml"
         }
 
