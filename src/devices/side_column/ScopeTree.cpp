@@ -93,31 +93,30 @@ const Scope *ScopeTree::find(const QString &id) const
     return place == m_places.constEnd() ? nullptr : &m_scopes.at(*place);
 }
 
-QStringList ScopeTree::topLevelIds() const
+QList<const Scope *> ScopeTree::topLevel() const
 {
-    QStringList ids;
+    QList<const Scope *> top;
     for (const Scope &scope : m_scopes) {
         if (scope.isTopLevel())
-            ids.append(scope.id);
+            top.append(&scope);
     }
-    return ids;
+    return top;
 }
 
-QStringList ScopeTree::visible(const QStringList &ids) const
+QList<const Scope *> ScopeTree::visible(const QStringList &ids) const
 {
-    QStringList visible;
-    QSet<QString> seen;
+    QList<const Scope *> visible;
+    QSet<const Scope *> seen;
     QStringList left(ids.crbegin(), ids.crend());
     while (!left.isEmpty()) {
-        const QString id = left.takeLast();
-        const Scope *scope = find(id);
-        if (!scope || seen.contains(id))
+        const Scope *scope = find(left.takeLast());
+        if (!scope || seen.contains(scope))
             continue;
-        seen.insert(id);
+        seen.insert(scope);
         if (scope->limitedAccess)
             left.append(QStringList(scope->children.crbegin(), scope->children.crend()));
         else
-            visible.append(id);
+            visible.append(scope);
     }
     return visible;
 }
@@ -132,41 +131,25 @@ bool ScopeTree::hasVisible(const QStringList &ids) const
     return std::any_of(ids.begin(), ids.end(), isVisible) || !visible(ids).isEmpty();
 }
 
-QString ScopeTree::limitedPath(const QString &id, const QString &end) const
+QString ScopeTree::limitedPath(const Scope &scope, const QString &end) const
 {
+    const qsizetype first = m_limitedAbove.at(placeOf(scope));
+    // Nearly always there is nothing.
+    if (first < 0)
+        return {};
     QStringList names;
+    const qsizetype last = m_places.value(end, -1);
     // None of these belongs to the way.
-    QSet<qsizetype> seen{-1, m_places.value(id, -1), m_places.value(end, -1), limitedAbove(end)};
-    for (qsizetype place = limitedAbove(id); !seen.contains(place); place = m_limitedAbove.at(place)) {
+    QSet<qsizetype> seen{-1, placeOf(scope), last, last < 0 ? -1 : m_limitedAbove.at(last)};
+    for (qsizetype place = first; !seen.contains(place); place = m_limitedAbove.at(place)) {
         seen.insert(place);
         names.prepend(m_scopes.at(place).name);
     }
     return names.join(QStringLiteral(" / "));
 }
 
-qsizetype ScopeTree::limitedAbove(const QString &id) const
+void ScopeTree::sortByName(QList<const Scope *> &scopes)
 {
-    const auto place = m_places.constFind(id);
-    return place == m_places.constEnd() ? -1 : m_limitedAbove.at(*place);
-}
-
-qint64 ScopeTree::deviceCount(const QString &id) const
-{
-    const auto place = m_places.constFind(id);
-    return place == m_places.constEnd() ? 0 : m_deviceCounts.at(*place);
-}
-
-void ScopeTree::sortByName(QStringList &ids) const
-{
-    const auto name = [this](const QString &id) {
-        const Scope *scope = find(id);
-        return scope ? QStringView(scope->lowerName) : QStringView();
-    };
-    std::vector<std::pair<QStringView, QString>> named;
-    named.reserve(ids.size());
-    for (const QString &id : std::as_const(ids))
-        named.emplace_back(name(id), id);
-    std::stable_sort(named.begin(), named.end(), [](const auto &a, const auto &b) { return a.first < b.first; });
-    for (qsizetype i = 0; i < ids.size(); ++i)
-        ids[i] = std::move(named[i].second);
+    std::stable_sort(scopes.begin(), scopes.end(),
+                     [](const Scope *a, const Scope *b) { return a->lowerName < b->lowerName; });
 }

@@ -16,23 +16,22 @@ public:
     const QList<Scope> &scopes() const { return m_scopes; }
     // Null when there is none.
     const Scope *find(const QString &id) const;
-    QStringList topLevelIds() const;
+    QList<const Scope *> topLevel() const;
 
     // Those of the ids that the user may see. In place of another one stand those below it.
-    QStringList visible(const QStringList &ids) const;
+    QList<const Scope *> visible(const QStringList &ids) const;
     bool hasVisible(const QStringList &ids) const;
-    // The organisations above that the user can't see into, topmost first; up to `end`, which is left out.
-    QString limitedPath(const QString &id, const QString &end) const;
-    // In it and all below.
-    qint64 deviceCount(const QString &id) const;
+    // The organisations above one of these that the user can't see into, topmost first; up to `end`, which is left out.
+    QString limitedPath(const Scope &scope, const QString &end) const;
+    // In one of these and all below.
+    qint64 deviceCount(const Scope &scope) const { return m_deviceCounts.at(placeOf(scope)); }
 
-    void sortByName(QStringList &ids) const;
+    static void sortByName(QList<const Scope *> &scopes);
 
 private:
     void countDevices();
     void findLimited();
-    // -1 for none.
-    qsizetype limitedAbove(const QString &id) const;
+    qsizetype placeOf(const Scope &scope) const { return &scope - m_scopes.constData(); }
 
     QList<Scope> m_scopes;
     QHash<QString, qsizetype> m_places;

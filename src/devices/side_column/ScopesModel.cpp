@@ -46,7 +46,7 @@ void ScopesModel::selectScope(const QString &scopeId, const QString &groupId)
         m_selectedGroupId = groupId;
     } else {
         const Scope *scope = m_scopes.find(scopeId);
-        if (scope && scope->limitedAccess && !(scope->isTopLevel() && organizationRootScopeIds().contains(scopeId)))
+        if (scope && scope->limitedAccess && !(scope->isTopLevel() && organizationRoots().contains(scope)))
             return;
         m_selectedOrganizationScopeId = scopeId;
     }
@@ -97,38 +97,35 @@ bool ScopesModel::canManageTeams() const
     return std::any_of(scopes.begin(), scopes.end(), std::mem_fn(&Scope::canManageTeam));
 }
 
-QStringList ScopesModel::organizationRootScopeIds() const
+QList<const Scope *> ScopesModel::organizationRoots() const
 {
-    const QStringList all = m_scopes.topLevelIds();
-    QStringList open;
+    const QList<const Scope *> all = m_scopes.topLevel();
+    QList<const Scope *> open;
     QStringList children;
-    for (const QString &id : all) {
-        const Scope *scope = m_scopes.find(id);
+    for (const Scope *scope : all) {
         if (!scope->limitedAccess)
-            open.append(id);
+            open.append(scope);
         children.append(scope->children);
     }
     if (!open.isEmpty())
         return open;
-    const QStringList below = m_scopes.visible(children);
+    const QList<const Scope *> below = m_scopes.visible(children);
     return below.isEmpty() ? all : below;
+}
+
+QStringList ScopesModel::organizationRootScopeIds() const
+{
+    QStringList ids;
+    for (const Scope *scope : organizationRoots())
+        ids.append(scope->id);
+    return ids;
 }
 
 QString ScopesModel::getDefaultOrganizationScopeId() const
 {
-    QStringList roots = organizationRootScopeIds();
-    m_scopes.sortByName(roots);
-    return roots.value(0);
-}
-
-QStringList ScopesModel::matching(const QString &search) const
-{
-    QStringList ids;
-    for (const Scope &scope : m_scopes.scopes()) {
-        if (scope.lowerName.contains(search))
-            ids.append(scope.id);
-    }
-    return ids;
+    QList<const Scope *> roots = organizationRoots();
+    ScopeTree::sortByName(roots);
+    return roots.isEmpty() ? QString() : roots.first()->id;
 }
 
 void ScopesModel::searchOrganizations(const QString &text)
@@ -143,28 +140,29 @@ void ScopesModel::searchOrganizations(const QString &text)
 QList<TreeRow> ScopesModel::organizationRows(const QString &parent) const
 {
     const QString search = searchedFor(m_organizationSearch);
-    QStringList ids;
+    QList<const Scope *> scopes;
     if (const Scope *scope = parent.isEmpty() ? nullptr : m_scopes.find(parent)) {
-        ids = m_scopes.visible(scope->children);
+        scopes = m_scopes.visible(scope->children);
     } else if (search.isEmpty()) {
-        ids = organizationRootScopeIds();
+        scopes = organizationRoots();
     } else {
-        ids = matching(search);
-        ids.removeIf([this](const QString &id) { return m_scopes.find(id)->limitedAccess; });
+        for (const Scope &scope : m_scopes.scopes()) {
+            if (!scope.limitedAccess && scope.lowerName.contains(search))
+                scopes.append(&scope);
+        }
     }
-    m_scopes.sortByName(ids);
+    ScopeTree::sortByName(scopes);
 
     QList<TreeRow> rows;
-    rows.reserve(ids.size());
-    for (const QString &id : std::as_const(ids)) {
-        const Scope &scope = *m_scopes.find(id);
+    rows.reserve(scopes.size());
+    for (const Scope *scope : std::as_const(scopes)) {
         SideRow row;
-        row.id = id;
-        row.name = scope.name;
-        row.limitedPath = m_scopes.limitedPath(id, parent);
-        row.deviceCount = m_scopes.deviceCount(id);
-        row.hasWarning = scope.showStatusWarning();
-        rows.append({id, QVariant::fromValue(row), m_scopes.hasVisible(scope.children)});
+        row.id = scope->id;
+        row.name = scope->name;
+        row.limitedPath = m_scopes.limitedPath(*scope, parent);
+        row.deviceCount = m_scopes.deviceCount(*scope);
+        row.hasWarning = scope->showStatusWarning();
+        rows.append({scope->id, QVariant::fromValue(row), m_scopes.hasVisible(scope->children)});
     }
     return rows;
 }
@@ -192,15 +190,14 @@ QList<TreeRow> ScopesModel::groupRows(const QString &parent) const
         return rows;
     }
     const QString search = searchedFor(m_groupsSearch);
-    for (const QString &id : m_scopes.topLevelIds()) {
-        const Scope &scope = *m_scopes.find(id);
-        if (!scope.lowerName.contains(search))
+    for (const Scope *scope : m_scopes.topLevel()) {
+        if (!scope->lowerName.contains(search))
             continue;
         SideRow row;
-        row.id = id;
-        row.name = scope.name;
-        row.hasWarning = scope.showStatusWarning();
-        rows.append({id, QVariant::fromValue(row), !scope.groups.isEmpty()});
+        row.id = scope->id;
+        row.name = scope->name;
+        row.hasWarning = scope->showStatusWarning();
+        rows.append({scope->id, QVariant::fromValue(row), !scope->groups.isEmpty()});
     }
     if (!rows.isEmpty())
         rows.prepend({allDevicesKey, QVariant::fromValue(SideRow())});

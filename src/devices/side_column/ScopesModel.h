@@ -65,7 +65,7 @@ signals:
 
 private:
     void setScopes(const ScopeTree &scopes);
-    QStringList matching(const QString &search) const;
+    QList<const Scope *> organizationRoots() const;
     QList<TreeRow> organizationRows(const QString &parent) const;
     QList<TreeRow> groupRows(const QString &parent) const;
 

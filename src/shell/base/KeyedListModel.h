@@ -9,8 +9,8 @@
 #include <vector>
 
 // Rows that belong to their items: a new list inserts, moves, changes and removes rows, so that whatever is open on one
-// of them stays there. Items are told apart by a key, which may be a view of what is in the
-// item; equal ones aren't announced.
+// of them stays there. Items are told apart by a key, which may be a view of what is in the item; equal ones aren't
+// announced.
 template <typename Item, typename Key = QString> class KeyedListModel : public QAbstractListModel
 {
 public:

@@ -14,31 +14,39 @@ void TreeModel::refresh()
     // Nodes that stand in several places are asked about once.
     QHash<QString, QList<TreeRow>> known;
     const auto add = [&](const QString &parent, int level) {
-        if (!known.contains(parent))
-            known.insert(parent, m_children(parent));
-        const QList<TreeRow> children = known.value(parent);
-        for (auto row = children.crbegin(); row != children.crend(); ++row) {
+        auto children = known.constFind(parent);
+        if (children == known.constEnd())
+            children = known.insert(parent, m_children(parent));
+        for (auto row = children->crbegin(); row != children->crend(); ++row) {
             waiting.append(*row);
             waiting.last().level = level;
         }
     };
     add({}, 0);
     QList<TreeRow> rows;
-    QHash<QString, int> copies;
+    rows.reserve(items().size());
+    struct Node
+    {
+        int copies = 0;
+        bool isAbove = false; // the row that comes next
+    };
+    QHash<QString, Node> nodes;
+    nodes.reserve(waiting.size());
     QStringList path;
-    QSet<QString> onPath;
     while (!waiting.isEmpty()) {
         TreeRow row = waiting.takeLast();
         while (path.size() > row.level)
-            onPath.remove(path.takeLast());
-        if (onPath.contains(row.key))
+            nodes[path.takeLast()].isAbove = false;
+        Node &node = nodes[row.key];
+        if (node.isAbove)
             continue;
-        path.append(row.key);
-        onPath.insert(row.key);
-        row.copy = copies[row.key]++;
+        row.copy = node.copies++;
         row.isOpen = row.hasChildren && m_open.contains(row.key);
-        if (row.isOpen)
+        if (row.isOpen) {
+            node.isAbove = true;
+            path.append(row.key);
             add(row.key, row.level + 1);
+        }
         rows.append(std::move(row));
     }
     follow(rows);
