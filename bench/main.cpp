@@ -65,7 +65,9 @@ int main(int argc, char **argv)
     };
     const auto add = [](const std::string &name, void (*function)(benchmark::State &), Figure::Measure measure) {
         auto *run = benchmark::RegisterBenchmark(name.c_str(), function);
-        run->Unit(benchmark::kMillisecond)->Repetitions(measure == Figure::Count ? 1 : 9);
+        // Two starts of the same program differ by a third.
+        const int repetitions = measure == Figure::Count ? 1 : measure == Figure::OwnTime ? 25 : 9;
+        run->Unit(benchmark::kMillisecond)->Repetitions(repetitions);
         if (function == oneFrame.run || measure != Figure::RoundTime)
             run->UseManualTime()->Iterations(1);
         else
