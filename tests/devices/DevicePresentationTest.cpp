@@ -231,7 +231,7 @@ private slots:
             devices.grid.increaseZoom();
         QCOMPARE(devices.grid.zoomLevel(), 2.0);
         QVERIFY(!devices.grid.canIncreaseZoom() && devices.grid.canDecreaseZoom());
-        for (const double stored : {0.0, -1.0, qQNaN(), qInf()}) {
+        for (const double stored : {0.0, -1.0, 1e300, qQNaN(), qInf()}) {
             devices.preferences.setDouble("serverUiGridZoomLevel", stored);
             devices.model.initDeviceList();
             QCOMPARE(devices.grid.zoomLevel(), 1.0);

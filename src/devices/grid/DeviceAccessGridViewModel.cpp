@@ -21,7 +21,8 @@ DeviceAccessGridViewModel::DeviceAccessGridViewModel(DeviceAccessModel &devices,
 void DeviceAccessGridViewModel::initDeviceList()
 {
     const double zoom = m_preferences.getDouble(zoomKey).value_or(1);
-    m_zoomLevel = std::isfinite(zoom) && zoom > 0 ? zoom : 1;
+    // No button leads further.
+    m_zoomLevel = zoom > 0 && zoom < 3 ? zoom : 1;
     decideScrollable();
 }
 

@@ -40,7 +40,8 @@ void keepStemsThin()
 
 OstrDazozevAppTheme &OstrDazozevAppTheme::instance()
 {
-    static auto *theme = new OstrDazozevAppTheme(qGuiApp);
+    // Never deleted, since views use it to the end.
+    static auto *theme = new OstrDazozevAppTheme;
     return *theme;
 }
 
@@ -51,7 +52,7 @@ OstrDazozevAppTheme *OstrDazozevAppTheme::create(QQmlEngine *, QJSEngine *)
     return theme;
 }
 
-OstrDazozevAppTheme::OstrDazozevAppTheme(QObject *parent) : QObject(parent)
+OstrDazozevAppTheme::OstrDazozevAppTheme()
 {
     // The same letters with and without a GPU.
     QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);

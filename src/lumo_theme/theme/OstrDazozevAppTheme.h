@@ -115,7 +115,7 @@ signals:
     void changed();
 
 private:
-    explicit OstrDazozevAppTheme(QObject *parent);
+    OstrDazozevAppTheme();
     ~OstrDazozevAppTheme() override;
 
     void setMode(ThemeMode mode);
