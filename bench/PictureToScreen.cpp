@@ -119,6 +119,7 @@ public:
 void copyAndDraw(benchmark::State &state)
 {
     QQmlEngine engine;
+    engine.setImportPathList({"qrc:/"});
     auto *copies = new Copies;
     engine.addImageProvider("copy", copies);
     QQmlComponent component(&engine);

@@ -1,5 +1,7 @@
 #include "Figure.h"
 
+#include "shell/base/UsedTypes.h"
+
 #include <QGuiApplication>
 #include <QQuickWindow>
 
@@ -57,6 +59,7 @@ int main(int argc, char **argv)
     if (qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM"))
         qputenv("QT_QPA_PLATFORM", "offscreen");
     QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
+    registerUsedTypes();
     QGuiApplication application(argc, argv);
 
     const std::string wanted = argc > 1 ? argv[1] : "";
