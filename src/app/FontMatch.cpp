@@ -1,9 +1,9 @@
+#include "Original.h"
+
 #include "lumo_theme/text/ChosenFont.h"
 #include "lumo_theme/text/FontAnswers.h"
 
 #include <utility>
-
-#include <dlfcn.h>
 
 // Qt asks fontconfig for each size and weight how to draw a font whose file it has chosen before. Fontconfig applies all its
 // rules to the question, and goes through all fonts of the computer again, which are thousands on some. Qt finds these
@@ -18,11 +18,6 @@ thread_local FontSet answer;
 FontSet takeAnswer(const FcPattern *question)
 {
     return std::exchange(answered, nullptr) == question ? std::move(answer) : nullptr;
-}
-
-template <typename Function> Function *original(const char *name)
-{
-    return reinterpret_cast<Function *>(dlsym(RTLD_NEXT, name));
 }
 
 } // namespace

@@ -1,6 +1,6 @@
-#include <QThreadPool>
+#include "Original.h"
 
-#include <dlfcn.h>
+#include <QThreadPool>
 
 // Qt gives a tall shape that something shines through to the threads of the pool in parts, and waits for them. A single
 // thread is no faster, and waking it takes longer than the shape. Painting asks this function whether it runs in the
@@ -9,7 +9,7 @@ bool QThreadPool::contains(const QThread *thread) const
 {
     if (maxThreadCount() == 1)
         return true;
-    using Contains = bool (*)(const QThreadPool *, const QThread *);
-    static const auto original = reinterpret_cast<Contains>(dlsym(RTLD_NEXT, "_ZNK11QThreadPool8containsEPK7QThread"));
-    return original(this, thread);
+    using Contains = bool(const QThreadPool *, const QThread *);
+    static auto *const contains = original<Contains>("_ZNK11QThreadPool8containsEPK7QThread");
+    return contains(this, thread);
 }

@@ -1,7 +1,8 @@
+#include "Original.h"
+
 #include <cerrno>
 #include <cstdarg>
 
-#include <dlfcn.h>
 #include <sys/syscall.h>
 
 // QML's engine gives each piece of its memory a name, for which it makes it of a file. The kernel then keeps every page
@@ -19,6 +20,6 @@ extern "C" long syscall(long number, ...) noexcept
     for (long &value : values)
         value = va_arg(arguments, long);
     va_end(arguments);
-    static const auto original = reinterpret_cast<long (*)(long, ...)>(dlsym(RTLD_NEXT, "syscall"));
-    return original(number, values[0], values[1], values[2], values[3], values[4], values[5]);
+    static auto *const call = original<long(long, ...)>("syscall");
+    return call(number, values[0], values[1], values[2], values[3], values[4], values[5]);
 }
