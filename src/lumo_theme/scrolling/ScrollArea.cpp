@@ -55,6 +55,12 @@ void ScrollArea::keyPressEvent(QKeyEvent *event)
         setContentY(wanted);
 }
 
+void ScrollArea::viewportMoved(Qt::Orientations orientations)
+{
+    QQuickFlickable::viewportMoved(orientations);
+    m_area.drawAnew(*this);
+}
+
 void ScrollArea::itemChange(ItemChange change, const ItemChangeData &data)
 {
     if (change == ItemSceneChange) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "FocusWithin.h"
+#include "ScrolledArea.h"
 
 #include <private/qquickflickable_p.h>
 
@@ -21,6 +22,7 @@ protected:
     void mousePressEvent(QMouseEvent *event) override;
     bool childMouseEventFilter(QQuickItem *item, QEvent *event) override;
     void keyPressEvent(QKeyEvent *event) override;
+    void viewportMoved(Qt::Orientations orientations) override;
     void itemChange(ItemChange change, const ItemChangeData &data) override;
     void geometryChange(const QRectF &now, const QRectF &before) override;
 
@@ -31,4 +33,5 @@ private:
 
     QMetaObject::Connection m_focusMoves;
     FocusWithin m_focused;
+    ScrolledArea m_area;
 };

@@ -29,6 +29,7 @@ void ScrollingGrid::viewportMoved(Qt::Orientations orientations)
 {
     QQuickGridView::viewportMoved(orientations);
     putInReadingOrder(contentItem());
+    m_area.drawAnew(*this);
 }
 
 void ScrollingGrid::updatePolish()

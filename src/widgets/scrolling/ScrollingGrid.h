@@ -1,5 +1,7 @@
 #pragma once
 
+#include "lumo_theme/scrolling/ScrolledArea.h"
+
 #include <private/qquickgridview_p.h>
 
 // A GridView that the mouse doesn't drag. What the keyboard was last in is its current item, which stays alive when it's
@@ -18,4 +20,7 @@ protected:
     void viewportMoved(Qt::Orientations orientations) override;
     void updatePolish() override;
     bool childMouseEventFilter(QQuickItem *item, QEvent *event) override;
+
+private:
+    ScrolledArea m_area;
 };

@@ -27,6 +27,7 @@ void ScrollingList::viewportMoved(Qt::Orientations orientations)
 {
     QQuickListView::viewportMoved(orientations);
     putInReadingOrder(contentItem());
+    m_area.drawAnew(*this);
 }
 
 void ScrollingList::updatePolish()

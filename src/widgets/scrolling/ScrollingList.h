@@ -1,6 +1,7 @@
 #pragma once
 
 #include "lumo_theme/scrolling/FocusWithin.h"
+#include "lumo_theme/scrolling/ScrolledArea.h"
 
 #include <private/qquicklistview_p.h>
 
@@ -27,4 +28,5 @@ private:
 
     QMetaObject::Connection m_focusMoves;
     FocusWithin m_focused;
+    ScrolledArea m_area;
 };
