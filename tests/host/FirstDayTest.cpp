@@ -36,6 +36,8 @@ private slots:
                    "press signInWithSsoBtn\n"
                    "text signInSsoField mara.lind@example.com\n"
                    "press signInSsoSubmitBtn\n"
+                   // The question goes a moment after the account is there.
+                   "wait 500\n"
                    "press accountButton\n"
                    "state accountPanelEmail\nquit\n");
         QCOMPARE(host.waitForEnd(), 0);
