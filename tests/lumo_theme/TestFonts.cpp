@@ -1,5 +1,6 @@
 #include "lumo_theme/text/ChosenFont.h"
 #include "lumo_theme/text/FontAnswers.h"
+#include "lumo_theme/text/LoadedGlyphs.h"
 #include "lumo_theme/text/TextTheme.h"
 #include "support/TestCase.h"
 
@@ -8,6 +9,7 @@
 #include <vector>
 
 #include <dlfcn.h>
+#include FT_OUTLINE_H
 
 namespace {
 
@@ -37,6 +39,25 @@ void compareDrawing(const FcPattern &font, const FcPattern &expected)
         QCOMPARE(FcPatternGet(&font, name, 0, &ours), FcPatternGet(&expected, name, 0, &theirs));
         QVERIFY2(FcValueEqual(ours, theirs), name);
     }
+}
+
+// A glyph's picture at a place between two pixels, with all that lays it out.
+QByteArray drawn(FT_Face face, FT_UInt glyph, FT_Pos x, bool isBold, decltype(FT_Load_Glyph) *load)
+{
+    FT_Vector place{x, 0};
+    FT_Set_Transform(face, nullptr, &place);
+    if (load(face, glyph, FT_LOAD_NO_BITMAP | FT_LOAD_TARGET_LIGHT) != FT_Err_Ok)
+        return "can't be loaded";
+    const FT_GlyphSlot slot = face->glyph;
+    if (isBold)
+        FT_Outline_Embolden(&slot->outline, 64);
+    if (FT_Render_Glyph(slot, FT_RENDER_MODE_LIGHT) != FT_Err_Ok)
+        return "can't be drawn";
+    const FT_Bitmap &bitmap = slot->bitmap;
+    const QList<FT_Pos> layout{slot->advance.x,     slot->linearHoriAdvance, slot->metrics.horiBearingX,
+                               slot->metrics.width, slot->bitmap_left,       slot->bitmap_top};
+    return QByteArray(reinterpret_cast<const char *>(layout.data()), layout.size() * qsizetype(sizeof(FT_Pos)))
+        + QByteArray(reinterpret_cast<const char *>(bitmap.buffer), qsizetype(bitmap.rows) * bitmap.pitch);
 }
 
 int hintStyle(const FcPattern &font)
@@ -82,6 +103,41 @@ private slots:
         const FontPattern unknown(
             FcPatternBuild(nullptr, FC_FILE, FcTypeString, "/nowhere.ttf", FC_INDEX, FcTypeInteger, 0, nullptr));
         QVERIFY(!chosenFont(nullptr, unknown.get()));
+    }
+
+    void aLetterThatIsLoadedAgainLooksAsAtFirst()
+    {
+        const FontPattern font = wanted(*FcConfigGetFonts(nullptr, FcSetSystem)->fonts[0], 14);
+        FcChar8 *file = nullptr;
+        FcPatternGetString(font.get(), FC_FILE, 0, &file);
+        FT_Library library = nullptr;
+        FT_Face face = nullptr;
+        FT_Face plain = nullptr;
+        QCOMPARE(FT_Init_FreeType(&library), FT_Err_Ok);
+        QCOMPARE(FT_New_Face(library, reinterpret_cast<const char *>(file), 0, &face), FT_Err_Ok);
+        QCOMPARE(FT_New_Face(library, reinterpret_cast<const char *>(file), 0, &plain), FT_Err_Ok);
+        static int loads;
+        loads = 0;
+        const auto ours = [](FT_Face face, FT_UInt glyph, FT_Int32 flags) {
+            return loadGlyph(face, glyph, flags, [](FT_Face face, FT_UInt glyph, FT_Int32 flags) {
+                ++loads;
+                return FT_Load_Glyph(face, glyph, flags);
+            });
+        };
+        for (const int size : {14, 22}) {
+            FT_Set_Pixel_Sizes(face, 0, size);
+            FT_Set_Pixel_Sizes(plain, 0, size);
+            for (const FT_Pos x : {32, 0, 16}) {
+                for (const char letter : {'g', 'W', ' ', 'g'}) {
+                    const FT_UInt glyph = FT_Get_Char_Index(plain, letter);
+                    for (const bool isBold : {true, false})
+                        QCOMPARE(drawn(face, glyph, x, isBold, ours), drawn(plain, glyph, x, isBold, FT_Load_Glyph));
+                }
+            }
+        }
+        QCOMPARE(loads, 2 * 3);
+        FT_Done_Face(face);
+        FT_Done_FreeType(library);
     }
 
     void whatQtAsksFirstIsAnsweredAheadByTheSystemsOwnRules()
