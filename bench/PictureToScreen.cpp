@@ -22,15 +22,42 @@ namespace {
 constexpr QSize size(1920, 1080);
 constexpr qint64 bytes = qint64(size.width()) * size.height() * 4;
 
-QImage desktop(int number)
+// Room for two pictures that two programs share. It has other places in the computer's memory each time, and some are faster.
+class TwoPictures
 {
-    QImage picture(size, QImage::Format_RGB32);
-    picture.fill(number ? Qt::darkCyan : Qt::darkBlue);
-    QPainter painter(&picture);
-    for (int i = 0; i < 200; ++i)
-        painter.fillRect((i * 97) % 1800, (i * 53) % 1000, 120, 80, QColor::fromHsv((i * 31) % 360, 120, 200));
-    return picture;
-}
+public:
+    TwoPictures()
+    {
+        if (m_file.open(QIODevice::ReadWrite) && m_file.resize(bytes * 2)
+            && m_file.setPermissions(QFile::ReadOwner | QFile::WriteOwner))
+            m_data = m_file.map(0, bytes * 2);
+        if (!m_data)
+            qFatal("There is no room for pictures in /dev/shm");
+    }
+    uchar *at(int place) const { return m_data + bytes * place; }
+    QString fileName() const { return m_file.fileName(); }
+
+private:
+    QTemporaryDir m_folder{QStringLiteral("/dev/shm/bench")};
+    QFile m_file{m_folder.filePath("pictures")};
+    uchar *m_data = nullptr;
+};
+
+// What the remote desktop shows in turn.
+class Desktops : public TwoPictures
+{
+public:
+    Desktops()
+    {
+        for (int number : {0, 1}) {
+            QImage picture(at(number), size.width(), size.height(), QImage::Format_RGB32);
+            picture.fill(number ? Qt::darkCyan : Qt::darkBlue);
+            QPainter painter(&picture);
+            for (int i = 0; i < 200; ++i)
+                painter.fillRect((i * 97) % 1800, (i * 53) % 1000, 120, 80, QColor::fromHsv((i * 31) % 360, 120, 200));
+        }
+    }
+};
 
 void show(QQuickWindow &window)
 {
@@ -58,12 +85,8 @@ template <typename Round> void measureWarm(benchmark::State &state, Round round)
 // The host copies what it has drawn into the file that it shares with the window, which shows it in this width.
 template <int width, int changedRows = size.height()> void fromTheHost(benchmark::State &state)
 {
-    QTemporaryDir folder(QStringLiteral("/dev/shm/bench"));
-    QFile file(folder.filePath("pictures"));
-    if (!file.open(QIODevice::ReadWrite) || !file.resize(bytes * 2)
-        || !file.setPermissions(QFile::ReadOwner | QFile::WriteOwner))
-        return state.SkipWithError("no room for the pictures");
-    uchar *shared = file.map(0, bytes * 2);
+    const TwoPictures shared;
+    const Desktops desktops;
 
     int ends[2];
     socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends);
@@ -80,22 +103,22 @@ template <int width, int changedRows = size.height()> void fromTheHost(benchmark
 
     bool arrived = false;
     QObject::connect(&registry, &TextureRegistry::pictureChanged, &registry, [&] { arrived = true; });
-    std::vector<quint64> freePlaces{0, quint64(bytes)};
+    std::vector<int> freePlaces{0, 1};
     QObject::connect(&host, &HostLink::pictureReleased, &host,
-                     [&](qint64, quint64 offset) { freePlaces.push_back(offset); });
-    const QImage pictures[] = {desktop(0), desktop(1)};
-    for (const quint64 offset : freePlaces)
-        std::memcpy(shared + offset, pictures[0].constBits(), bytes);
+                     [&](qint64, quint64 offset) { freePlaces.push_back(int(offset / bytes)); });
+    for (const int place : freePlaces)
+        std::memcpy(shared.at(place), desktops.at(0), bytes);
     int round = 0;
     measureWarm(state, [&] {
         while (freePlaces.empty())
             QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
-        const quint64 offset = freePlaces.back();
+        const int place = freePlaces.back();
         freePlaces.pop_back();
-        std::memcpy(shared + offset, pictures[++round % 2].constBits(), bytes / size.height() * changedRows);
-        host.sendPicture({1, quint32(size.width()), quint32(size.height()), quint32(size.width()) * 4, offset,
-                          file.fileName(), 0, changedRows});
-        for (arrived = false; !arrived;)
+        std::memcpy(shared.at(place), desktops.at(++round % 2), bytes / size.height() * changedRows);
+        host.sendPicture({1, quint32(size.width()), quint32(size.height()), quint32(size.width()) * 4,
+                          quint64(place * bytes), shared.fileName(), 0, changedRows});
+        arrived = false;
+        while (!arrived)
             QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         draw(window);
     });
@@ -108,11 +131,11 @@ public:
     Copies() : QQuickImageProvider(Image) {}
     QImage requestImage(const QString &id, QSize *, const QSize &) override
     {
-        return {all[id.toInt()].data(), size.width(), size.height(), QImage::Format_RGB32};
+        return {places.at(id.toInt()), size.width(), size.height(), QImage::Format_RGB32};
     }
 
     // Nobody writes where something is still being shown, so they take turns.
-    std::vector<uchar> all[2] = {std::vector<uchar>(bytes), std::vector<uchar>(bytes)};
+    const TwoPictures places;
 };
 
 // One copy of the bytes, and Qt Quick's own drawing of it as an image.
@@ -137,11 +160,11 @@ void copyAndDraw(benchmark::State &state)
     qobject_cast<QQuickItem *>(image.get())->setParentItem(window.contentItem());
     show(window);
 
-    const QImage pictures[] = {desktop(0), desktop(1)};
+    const Desktops desktops;
     int round = 0;
     measureWarm(state, [&] {
         const int next = ++round % 2;
-        std::memcpy(copies->all[next].data(), pictures[next].constBits(), bytes);
+        std::memcpy(copies->places.at(next), desktops.at(next), bytes);
         image->setProperty("source", QStringLiteral("image://copy/%1").arg(next));
         draw(window);
     });

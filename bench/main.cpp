@@ -5,8 +5,10 @@
 #include <QGuiApplication>
 #include <QQuickWindow>
 
+#include <algorithm>
 #include <cstdio>
 #include <map>
+#include <numeric>
 #include <string>
 #include <vector>
 
@@ -25,20 +27,58 @@ public:
     void ReportRuns(const std::vector<Run> &runs) override
     {
         for (const Run &run : runs) {
-            const bool isMedian = run.run_type == Run::RT_Aggregate && run.aggregate_name == "median";
-            if (isMedian || (run.run_type == Run::RT_Iteration && runs.size() == 1))
-                times[run.run_name.function_name] = {run.GetAdjustedRealTime(), run.GetAdjustedCPUTime()};
+            if (run.run_type != Run::RT_Iteration || run.error_occurred)
+                continue;
+            m_times[run.run_name.function_name].real.push_back(run.GetAdjustedRealTime());
+            m_times[run.run_name.function_name].cpu.push_back(run.GetAdjustedCPUTime());
         }
     }
 
-    // In milliseconds.
+    // In milliseconds. Nothing if it couldn't be measured.
     struct Time
     {
-        double real = 0;
-        double cpu = 0;
+        double real = qQNaN();
+        double cpu = qQNaN();
     };
-    std::map<std::string, Time> times;
+    Time of(const std::string &name) const
+    {
+        const auto rounds = m_times.find(name);
+        return rounds == m_times.end() ? Time() : Time{middle(rounds->second.real), middle(rounds->second.cpu)};
+    }
+
+private:
+    // The average of the middle half. What else the machine does can double a time, and the time of what stands beside it.
+    static double middle(std::vector<double> times)
+    {
+        std::sort(times.begin(), times.end());
+        const auto quarter = qsizetype(times.size() / 4);
+        return std::accumulate(times.begin() + quarter, times.end() - quarter, 0.0)
+            / double(times.size() - 2 * quarter);
+    }
+
+    struct Rounds
+    {
+        std::vector<double> real;
+        std::vector<double> cpu;
+    };
+    std::map<std::string, Rounds> m_times;
 };
+
+// Only a frame always takes the same time.
+int repetitions(const Figure &figure)
+{
+    switch (figure.measure) {
+    case Figure::RoundTime:
+        return figure.floor.run == oneFrame.run ? 9 : 60;
+    case Figure::OwnTime:
+        return 25;
+    case Figure::Memory:
+        return 9;
+    case Figure::Count:
+        return 1;
+    }
+    return 1;
+}
 
 } // namespace
 
@@ -66,20 +106,18 @@ int main(int argc, char **argv)
     const auto isWanted = [&](const Figure &figure) {
         return std::string(figure.name).find(wanted) != std::string::npos;
     };
-    const auto add = [](const std::string &name, void (*function)(benchmark::State &), Figure::Measure measure) {
+    const auto add = [](const std::string &name, void (*function)(benchmark::State &), const Figure &figure) {
         auto *run = benchmark::RegisterBenchmark(name.c_str(), function);
-        // Two starts of the same program differ by a third.
-        const int repetitions = measure == Figure::Count ? 1 : measure == Figure::OwnTime ? 25 : 9;
-        run->Unit(benchmark::kMillisecond)->Repetitions(repetitions);
-        if (function == oneFrame.run || measure != Figure::RoundTime)
+        run->Unit(benchmark::kMillisecond)->Repetitions(repetitions(figure));
+        if (function == oneFrame.run || figure.measure != Figure::RoundTime)
             run->UseManualTime()->Iterations(1);
         else
-            run->UseRealTime()->MeasureProcessCPUTime()->MinTime(0.1);
+            run->UseRealTime()->MeasureProcessCPUTime()->MinTime(figure.floor.run == oneFrame.run ? 0.1 : 0.04);
     };
     for (const Figure &figure : figures()) {
         if (isWanted(figure)) {
-            add(std::string(figure.name) + "/floor", figure.floor.run, figure.measure);
-            add(figure.name, figure.measured, figure.measure);
+            add(std::string(figure.name) + "/floor", figure.floor.run, figure);
+            add(figure.name, figure.measured, figure);
         }
     }
     // They take turns, so that whatever else the machine does hits a figure and its floor alike.
@@ -96,9 +134,9 @@ int main(int argc, char **argv)
         if (!isWanted(figure))
             continue;
         // A frame lasts as long on a busy machine as on an idle one; what is measured beside it mustn't take longer.
-        const Times::Time time = times.times[figure.name];
+        const Times::Time time = times.of(figure.name);
         const double measured = figure.floor.run == oneFrame.run ? time.cpu : time.real;
-        const double floor = times.times[std::string(figure.name) + "/floor"].real;
+        const double floor = times.of(std::string(figure.name) + "/floor").real;
         if (figure.measure == Figure::Count) {
             // They were set as seconds, and come back as milliseconds.
             const double more = (measured - floor) / 1000;
