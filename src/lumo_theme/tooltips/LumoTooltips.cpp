@@ -38,10 +38,10 @@ void LumoTooltips::toggle(QQuickItem *item, const QString &message, bool shown, 
     disconnect(m_gone);
     m_gone = connect(item, &QObject::destroyed, m_popup, [this] { m_popup->setProperty("visible", false); });
     m_popup->setProperty("parent", QVariant::fromValue(item));
+    m_popup->setProperty("maximumWidth", maximumWidth);
     m_popup->setProperty("text", message);
     m_popup->setProperty("verticalOffset", verticalOffset);
     m_popup->setProperty("preferBelow", preferBelow);
-    m_popup->setProperty("maximumWidth", maximumWidth);
     m_popup->setProperty("visible", true);
 }
 
