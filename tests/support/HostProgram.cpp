@@ -1,6 +1,7 @@
 #include "support/HostProgram.h"
 
 #include <QFile>
+#include <QRegularExpression>
 #include <QTest>
 
 HostProgram::HostProgram(const QStringList &arguments) : TestProgram(QStringLiteral("ostrane-host"), arguments)
@@ -20,7 +21,9 @@ QString HostProgram::answer(const QByteArray &commands, const QString &until)
     const auto isThere = [&] { return console().indexOf(until, before) >= 0; };
     if (!QTest::qWaitFor([&] { return isThere() || !isRunning(); }, patience) || !isThere())
         qWarning("The host never printed %s", qPrintable(until));
-    return console().mid(before);
+    // Windows without a screen say at any time what they can't do there.
+    static const QRegularExpression notice(QStringLiteral("This plugin does not support .*\n"));
+    return console().mid(before).remove(notice);
 }
 
 QList<qint64> HostProgram::windows() const
