@@ -3,8 +3,6 @@
 #include <QQuickWindow>
 #include <QSGRectangleNode>
 
-#include <memory>
-
 namespace {
 
 // Nothing that could be seen, and yet a part of the picture.
@@ -16,13 +14,12 @@ public:
 protected:
     QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override
     {
-        auto node = std::unique_ptr<QSGRectangleNode>(static_cast<QSGRectangleNode *>(old));
-        if (!node)
-            node.reset(window()->createRectangleNode());
+        auto *node = old ? static_cast<QSGRectangleNode *>(old) : window()->createRectangleNode();
         node->setColor(Qt::transparent);
         node->setRect(boundingRect());
+        // Its rectangle is the same as before, and yet belongs to what changed.
         node->markDirty(QSGNode::DirtyGeometry);
-        return node.release();
+        return node;
     }
 };
 

@@ -38,6 +38,7 @@ void LumoTooltips::toggle(QQuickItem *item, const QString &message, bool shown, 
     disconnect(m_gone);
     m_gone = connect(item, &QObject::destroyed, m_popup, [this] { m_popup->setProperty("visible", false); });
     m_popup->setProperty("parent", QVariant::fromValue(item));
+    // Before the text, which is laid out at once.
     m_popup->setProperty("maximumWidth", maximumWidth);
     m_popup->setProperty("text", message);
     m_popup->setProperty("verticalOffset", verticalOffset);
