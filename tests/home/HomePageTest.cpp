@@ -140,54 +140,6 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
-    void makesLateWhatIsBelowTheEdge()
-    {
-        host.push("com.ostrane.dazozev/signInChannel", "signInAllTeamsListed", values(true, true));
-        listRecent(10);
-        QmlScene scene(
-            "import Ostrane.Home\n Loader { active: false; sourceComponent: Home { width: 1200; height: 600 } }",
-            QSize(1200, 600));
-        scene.engine().setIncubationController(scene.window().incubationController());
-        // With the next frame, whether there is a button that belongs below the edge.
-        const auto isDrawnAtOnce = [&] {
-            std::optional<bool> isThere;
-            const auto connection =
-                QObject::connect(&scene.window(), &QQuickWindow::frameSwapped, &scene.window(),
-                                 [&] { isThere = isThere.value_or(scene.find("enrollDeviceButton")); });
-            scene.window().update();
-            const bool hasFrame = QTest::qWaitFor([&] { return isThere.has_value(); });
-            QObject::disconnect(connection);
-            return hasFrame && *isThere;
-        };
-        const auto open = [&] {
-            scene.root()->setProperty("active", false);
-            scene.root()->setProperty("active", true);
-        };
-        open();
-        scene.settle();
-        const QVariant height = scene.property("homePage", "contentHeight");
-
-        open();
-        QVERIFY(!isDrawnAtOnce());
-        // The scroll bar has its length already.
-        QCOMPARE(scene.property("homePage", "contentHeight"), height);
-        scene.settle();
-        QCOMPARE(scene.property("homePage", "contentHeight"), height);
-        scene.item("recentDevicesTableItem_9DazozevButton").forceActiveFocus(Qt::TabFocusReason);
-        scene.key(Qt::Key_Tab);
-        QCOMPARE(scene.focused(), "enrollDeviceButton");
-
-        // Who scrolls there at once finds it there.
-        open();
-        scene.item("homePage").setProperty("contentY", 400);
-        QVERIFY(isDrawnAtOnce());
-
-        // A frame may come while a page that was closed still exists.
-        scene.root()->setProperty("active", false);
-        emit scene.window().afterAnimating();
-        QCOMPARE(scene.warnings(), QStringList());
-    }
-
     void opensThisComputerToOthers()
     {
         QmlScene scene("import Ostrane.Home\n Home { width: 900; height: 1900 }", QSize(900, 1900));
@@ -223,29 +175,31 @@ private slots:
 
     void makesRoomForWhatACardSays()
     {
-        QmlScene scene("import Ostrane.Home\n CardHeader { width: 300; key: 'card'; title: 'Devices'\n"
-                       "trailing: Item { objectName: 'end'; width: 50; height: 60 } }");
-        const auto height = [&] { return scene.root()->property("height").toReal(); };
-        const auto bottomOf = [&](const char *part) {
+        QmlScene scene("import Ostrane.Home\n TitledOutlinedCard { objectName: 'card'; width: 364; title: 'Devices'\n"
+                       "trailing: Item { objectName: 'end'; implicitWidth: 50; implicitHeight: 60 }\n"
+                       "Item { objectName: 'body'; width: 10; height: 10 } }");
+        const auto edges = [&](const char *part) {
             const QQuickItem &item = scene.item(QLatin1StringView(part));
-            return item.y() + item.height();
+            const QRectF place = item.mapRectToScene(item.boundingRect());
+            return std::pair(place.top(), place.bottom());
         };
-        QCOMPARE(height(), 60 + 16);
-        QCOMPARE(scene.item("end").x(), 250);
+        QCOMPARE(edges("end").first, 32);
+        QCOMPARE(edges("body").first, edges("end").second + 16);
         QVERIFY(!scene.find("card_SubTitleText") && !scene.find("card_Divider"));
 
         scene.root()->setProperty("showDivider", true);
         scene.root()->setProperty("subtitle", QStringLiteral("Computers that you were connected to. ").repeated(5));
-        QVERIFY(height() > 120);
-        QCOMPARE(scene.item("card_SubTitleText").y(), bottomOf("card_TitleText"));
-        QCOMPARE(scene.item("card_Divider").y(), bottomOf("card_SubTitleText") + 16);
-        QCOMPARE(bottomOf("card_Divider") + 24, height());
+        scene.settle();
+        QVERIFY(edges("card_SubTitleText").second > 120);
+        QCOMPARE(edges("card_SubTitleText").first, edges("card_TitleText").second);
+        QCOMPARE(edges("card_Divider").first, edges("card_SubTitleText").second + 16);
+        QCOMPARE(edges("body").first, edges("card_Divider").second + 24);
 
         // In a wider window it takes fewer lines.
-        const qreal narrow = height();
+        const qreal narrow = edges("body").first;
         scene.root()->setProperty("width", 900);
-        QVERIFY(height() < narrow);
-        QCOMPARE(scene.item("end").x(), 850);
+        scene.settle();
+        QVERIFY(edges("body").first < narrow);
     }
 
     void keepsARefusedAddressInSight()

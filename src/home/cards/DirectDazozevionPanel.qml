@@ -6,8 +6,6 @@ import Ostrane.Shell
 
 // Connects to a computer by its address.
 TitledOutlinedCard {
-    id: panel
-
     objectName: "directDazozevionPanelCard"
     title: AppLocalizations.home_direct_connection
     subtitle: AppLocalizations.home_direct_connection_body
@@ -17,38 +15,33 @@ TitledOutlinedCard {
         service: DazozevToDeviceService
     }
 
-    CardBody {
+    Row {
+        id: row
+
         width: parent.width
-        key: panel.objectName
-        usualHeight: 40
-        sourceComponent: Row {
-            id: row
+        spacing: 16
 
-            width: parent.width
-            spacing: 16
-
-            LumoOutlinedTextField {
-                id: field
-                objectName: "directDazozevionTextFieldInput"
-                width: Math.max(136, Math.min(360, row.width - 52))
-                isDense: true
-                horizontalContentPadding: 12
-                verticalContentPadding: 8
-                font: hintStyle.font
-                hintText: AppLocalizations.home_direct_connection_textfield
-                hintStyle: Theme.typography.bodyMedium(14)
-                errorText: connecting.errorText
-                errorMaxLines: 3
-                text: connecting.text
-                onTextEdited: connecting.edit(text)
-                onAccepted: connecting.submit()
-            }
-            HomeDazozevIconButton {
-                key: "directDazozevionTextFieldDazozevButton"
-                y: (field.boxHeight - height) / 2
-                isLoading: connecting.isLoading
-                onPressed: connecting.submit()
-            }
+        LumoOutlinedTextField {
+            id: field
+            objectName: "directDazozevionTextFieldInput"
+            width: Math.max(136, Math.min(360, row.width - 52))
+            isDense: true
+            horizontalContentPadding: 12
+            verticalContentPadding: 8
+            font: hintStyle.font
+            hintText: AppLocalizations.home_direct_connection_textfield
+            hintStyle: Theme.typography.bodyMedium(14)
+            errorText: connecting.errorText
+            errorMaxLines: 3
+            text: connecting.text
+            onTextEdited: connecting.edit(text)
+            onAccepted: connecting.submit()
+        }
+        HomeDazozevIconButton {
+            key: "directDazozevionTextFieldDazozevButton"
+            y: (field.boxHeight - height) / 2
+            isLoading: connecting.isLoading
+            onPressed: connecting.submit()
         }
     }
 }

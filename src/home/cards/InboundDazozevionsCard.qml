@@ -28,10 +28,8 @@ TitledOutlinedCard {
     }
     trailing: MyDeviceSwitch { key: "inboundDazozevionsCardSwitch" }
 
-    CardBody {
+    Loader {
         width: parent.width
-        key: card.objectName
-        usualHeight: 180
         sourceComponent: card.isOn ? access : placeholder
     }
 

@@ -26,69 +26,62 @@ TitledOutlinedCard {
         accentColor: Theme.colors.secondary
     }
 
-    CardBody {
+    Column {
+        objectName: "outboundDazozevionsCardOnGoingAccess"
         width: parent.width
-        key: card.objectName
-        usualHeight: 288
-        sourceComponent: Column {
-            Column {
-                objectName: "outboundDazozevionsCardOnGoingAccess"
-                width: parent.width
 
-                Item {
-                    width: parent.width
-                    height: badge.height
+        Item {
+            width: parent.width
+            height: badge.height
 
-                    AccessBadge {
-                        id: badge
-                        objectName: "outboundDazozevionsCard_onGoingAccessBadge"
-                        isOnGoing: true
-                    }
-                    Loader {
-                        anchors.right: parent.right
-                        anchors.verticalCenter: parent.verticalCenter
-                        active: card.listsDevices
-                        sourceComponent: ViewAllDevicesButton { objectName: "outboundDazozevionsCard_AllDevicesButton" }
-                    }
-                }
-                Item { width: 1; height: 4 }
-                LumoText {
-                    objectName: "outboundDazozevionsCard_recentDevicesPlaceholder"
-                    width: parent.width
-                    visible: !card.listsDevices
-                    wrapMode: Text.Wrap
-                    text: AppLocalizations.home_enroll_outb_device_empty_desc
-                }
-                Loader {
-                    width: parent.width
-                    active: card.listsDevices
-                    visible: active
-                    sourceComponent: RecentDevicesList {}
-                }
-                Item { width: 1; height: 16 }
-                LumoOutlinedButton {
-                    objectName: "enrollDeviceButton"
-                    visible: !SignInModel.isKelSignedIn
-                    size: LumoButtonSize.Sm
-                    icon.name: "plus"
-                    text: AppLocalizations.enroll_device
-                    onClicked: DazozevAppNavigationService.navigateTo("/add-device")
-                }
+            AccessBadge {
+                id: badge
+                objectName: "outboundDazozevionsCard_onGoingAccessBadge"
+                isOnGoing: true
             }
-
-            Column {
-                objectName: "outboundDazozevionsCardOneTimeAccess"
-                width: parent.width
-                visible: ObConnsModel.enabled && (card.codesAllowed || !CodeDazozevViewModel.isDisabledViaPolicy)
-
-                Item { width: 1; height: 24 }
-                AccessBadge { objectName: "outboundDazozevionsCard_oneTimeAccessBadge" }
-                Item { width: 1; height: 4 }
-                Loader {
-                    width: parent.width
-                    source: card.codesAllowed ? "OutboundCodeDazozev.qml" : "DisabledOutboundOneTimeAccess.qml"
-                }
+            Loader {
+                anchors.right: parent.right
+                anchors.verticalCenter: parent.verticalCenter
+                active: card.listsDevices
+                sourceComponent: ViewAllDevicesButton { objectName: "outboundDazozevionsCard_AllDevicesButton" }
             }
+        }
+        Item { width: 1; height: 4 }
+        LumoText {
+            objectName: "outboundDazozevionsCard_recentDevicesPlaceholder"
+            width: parent.width
+            visible: !card.listsDevices
+            wrapMode: Text.Wrap
+            text: AppLocalizations.home_enroll_outb_device_empty_desc
+        }
+        Loader {
+            width: parent.width
+            active: card.listsDevices
+            visible: active
+            sourceComponent: RecentDevicesList {}
+        }
+        Item { width: 1; height: 16 }
+        LumoOutlinedButton {
+            objectName: "enrollDeviceButton"
+            visible: !SignInModel.isKelSignedIn
+            size: LumoButtonSize.Sm
+            icon.name: "plus"
+            text: AppLocalizations.enroll_device
+            onClicked: DazozevAppNavigationService.navigateTo("/add-device")
+        }
+    }
+
+    Column {
+        objectName: "outboundDazozevionsCardOneTimeAccess"
+        width: parent.width
+        visible: ObConnsModel.enabled && (card.codesAllowed || !CodeDazozevViewModel.isDisabledViaPolicy)
+
+        Item { width: 1; height: 24 }
+        AccessBadge { objectName: "outboundDazozevionsCard_oneTimeAccessBadge" }
+        Item { width: 1; height: 4 }
+        Loader {
+            width: parent.width
+            source: card.codesAllowed ? "OutboundCodeDazozev.qml" : "DisabledOutboundOneTimeAccess.qml"
         }
     }
 }

@@ -19,10 +19,11 @@ TitledOutlinedCard {
         accentColor: Theme.colorExt.teal
         color: Theme.alpha(Theme.colorExt.green, 0x1A)
     }
-    trailing: AllDevicesLinkButton {
-        objectName: "recentDevicesTablePanelAllDevicesTopButton"
-        visible: panel.isWide
-        width: visible ? implicitWidth : 0
+    trailing: isWide ? link : null
+
+    Component {
+        id: link
+        AllDevicesLinkButton { objectName: "recentDevicesTablePanelAllDevicesTopButton" }
     }
 
     RecentDevicesTable { width: parent.width }
