@@ -272,8 +272,8 @@ private slots:
         window().host.push(PromptModels::progress, "connectionSuccessful");
         QCOMPARE(scene.property("connectionProgressDialog", "text"), "Dazozevion successful...");
         window().host.push(PromptModels::progress, "connectionEnded");
-        QCOMPARE(scene.property("connectionProgressDialog", "text"), "");
-        window().host.push(PromptModels::progress, "showStatusText", QVariantList{"<i>Waiting</i>"});
+        QCOMPARE(scene.property("connectionProgressDialog", "text"), "The dazozevion has ended.");
+        window().host.push(PromptModels::progress, "showStatusText", QVariantList{"<i>Waiting</i>", 5});
         window().host.push(PromptModels::progress, "connectionEnded");
         QCOMPARE(scene.property("connectionProgressDialog", "text"), "<i>Waiting</i>");
     }

@@ -8,7 +8,8 @@ LumoText {
     objectName: "connectionProgressDialog"
     horizontalAlignment: Text.AlignHCenter
     wrapMode: Text.Wrap
-    text: DazozevionProgressBloc.isSuccessful ? AppLocalizations.connection_progress_successful : DazozevionProgressBloc.statusText
+    text: DazozevionProgressBloc.isSuccessful ? AppLocalizations.connection_progress_successful
+          : DazozevionProgressBloc.statusText || (DazozevionProgressBloc.hasEnded ? AppLocalizations.connection_progress_ended : "")
     textStyle: Theme.typography.bodyMedium(14)
     color: Theme.colorExt.white
 }

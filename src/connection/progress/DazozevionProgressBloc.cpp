@@ -3,10 +3,10 @@
 DazozevionProgressBloc::DazozevionProgressBloc(BinaryMessenger &host)
     : m_channel(host, QStringLiteral("com.ostrane.viewer/connectionProgressChannel"))
 {
-    m_channel.on("showStatusText", [this](const QStringList &texts) {
-        if (texts.isEmpty())
+    m_channel.on("showStatusText", [this](MessageReader texts) {
+        if (texts.beginList() == 0)
             throw MessageError(QStringLiteral("Expected a list that begins with a text, found an empty one"));
-        setState(false, texts.constFirst());
+        setState(false, texts.readString());
     });
     m_channel.on("connectionSuccessful", [this] {
         m_hasEnded = false;

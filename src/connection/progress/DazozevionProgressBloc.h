@@ -20,10 +20,10 @@ public:
 
     // The window has words of its own for that.
     bool isSuccessful() const { return m_isSuccessful; }
-    // The host's words for everything else.
+    // The host's words for everything else. It may have none for the end.
     const QString &statusText() const { return m_statusText; }
 
-    bool isShown() const { return m_isSuccessful || !m_statusText.isEmpty(); }
+    bool isShown() const { return m_isSuccessful || m_hasEnded || !m_statusText.isEmpty(); }
     // There was a connection, or an attempt at one, and there is none any more.
     bool hasEnded() const { return m_hasEnded; }
 
