@@ -75,7 +75,8 @@ private slots:
                                             {{{"host", {}}}, nullptr, ""},
                                             {{{"user", "bert"}}, nullptr, ""},
                                             {{{"user", {}}}, nullptr, ""},
-                                            {{}, "bert", ""}}) {
+                                            {{{"user", "bert"}}, "bert", ""},
+                                            {{}, "bert", "secret"}}) {
             Fixture window;
             window.askForPassword();
             if (each.typedName)

@@ -145,6 +145,33 @@ private slots:
         QCOMPARE(scene.property("userPasswordAuthUsernameField", "text"), "bert");
     }
 
+    // The rest of the password would stand in the user name, for all to read.
+    void theSameRequestAgainLeavesFieldsAndKeyboardAlone()
+    {
+        Scene scene;
+        window().askForPassword({{"user", ""}});
+        scene.type("anna");
+        scene.key(Qt::Key_Tab);
+        scene.type("sec");
+        window().askForPassword({{"user", ""}});
+        scene.type("ret");
+        QCOMPARE(scene.property("userPasswordAuthUsernameField", "text"), "anna");
+        QCOMPARE(scene.property("userPasswordAuthPasswordField", "text"), "secret");
+    }
+
+    void remembersNothingWhereThatIsForbidden()
+    {
+        Scene scene;
+        window().askForPassword();
+        scene.click("authScreenRememberPasswordCheckbox");
+        window().askForPassword({{"allowRemember", false}});
+        QVERIFY(!scene.find("authScreenRememberPasswordCheckbox"));
+        scene.type("secret");
+        scene.key(Qt::Key_Return);
+        QCOMPARE(window().host.take(PromptModels::passwordAnswers).last().argument,
+                 QVariant(QVariantList{"anna", "secret", false}));
+    }
+
     void aPasswordNeverReachesTheRemoteComputer()
     {
         const LinkPair link;

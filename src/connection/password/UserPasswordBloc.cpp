@@ -22,12 +22,14 @@ UserPasswordBloc::UserPasswordBloc(UserPasswordService &service, const SecurityS
 void UserPasswordBloc::initForm(UserPasswordInfo info)
 {
     // A host may ask twice while somebody is typing. Only the same account may get what was meant for it.
-    if (info.asksForSameAccount(m_state.info))
-        info.password = m_state.info.password;
+    const bool isAnother = !info.asksForSameAccount(m_state.info);
+    if (!isAnother)
+        info.takeTyped(m_state.info);
     const std::optional<SecurityInfo> &check = m_security.lastSecurityInfo();
     m_state = {info, check && check->encStatus == EncStatus::EncUnencryptedWarn};
     emit stateChanged();
-    emit formInitialised();
+    if (isAnother)
+        emit formInitialised();
 }
 
 void UserPasswordBloc::changeUsername(const QString &username)
@@ -56,7 +58,7 @@ void UserPasswordBloc::togglePasswordVisibility()
 
 void UserPasswordBloc::submit()
 {
-    const UserPasswordInfo info = m_state.info;
+    const UserPasswordInfo &info = m_state.info;
     m_analytics.recordEvent(info.username.isValid() ? QStringLiteral("submitWithUsername")
                                                     : QStringLiteral("submitWithNoUsername"));
     if (info.canContinue())

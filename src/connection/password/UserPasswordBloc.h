@@ -34,7 +34,7 @@ public:
 
 signals:
     void stateChanged();
-    // There is a new request, and the state is the one that the form begins with.
+    // Another account is asked for, and the state is the one that the form begins with.
     void formInitialised();
 
 private:

@@ -26,6 +26,8 @@ public:
     QVariant signature;
     // Nothing when the computer wants only a password.
     QVariant username;
+    // The one that the host has suggested, whatever was typed since.
+    QVariant requestedUsername;
     QString password;
     bool rememberPassword = false;
     bool hidePassword = true;
@@ -35,6 +37,13 @@ public:
     // Whether a password typed for one of them is meant for the other, too.
     bool asksForSameAccount(const UserPasswordInfo &other) const
     {
-        return serverName == other.serverName && host == other.host && username == other.username;
+        return serverName == other.serverName && host == other.host && requestedUsername == other.requestedUsername;
+    }
+    void takeTyped(const UserPasswordInfo &other)
+    {
+        username = other.username;
+        password = other.password;
+        rememberPassword = allowRemember && other.rememberPassword;
+        hidePassword = other.hidePassword;
     }
 };

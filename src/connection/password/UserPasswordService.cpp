@@ -11,7 +11,7 @@ UserPasswordInfo readUserPasswordInfo(const NamedArguments &arguments)
     info.host = arguments.optionalText("host");
     info.catchphrase = arguments.optionalText("catchphrase");
     info.signature = arguments.optionalText("signature");
-    info.username = arguments.optionalText("user");
+    info.username = info.requestedUsername = arguments.optionalText("user");
     const QVariant allowRemember = arguments.optionalBool("allowRemember");
     info.allowRemember = !allowRemember.isValid() || allowRemember.toBool();
     // These belong to a request, too, though no view shows them.
@@ -37,8 +37,9 @@ UserPasswordService::UserPasswordService(BinaryMessenger &host)
 
 void UserPasswordService::submitCredentials(const QString &username, const QString &password, bool remember)
 {
-    emit promptVisibleStream(false);
     m_toHost.call(QLatin1StringView("userPswdEntered"), values(username, password, remember));
+    // Now, since the form forgets what was typed as soon as it goes.
+    emit promptVisibleStream(false);
 }
 
 void UserPasswordService::closeSession()
