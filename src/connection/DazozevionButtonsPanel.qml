@@ -26,19 +26,23 @@ Item {
         }
 
         Row {
+            id: ways
+
+            readonly property real room: Math.min(150, (panel.width - 2 * 16 - spacing) / 2)
+
             anchors.centerIn: parent
             spacing: 32
 
             SecondaryOutlineButton {
                 objectName: "connectionButtonsPanelCancelButton"
-                minimumWidth: 150
+                minimumWidth: ways.room
                 text: panel.cancelText
                 textStyle: Theme.typography.labelLarge(14)
                 onTapped: panel.cancelled()
             }
             PrimaryButton {
                 objectName: "connectionButtonsPanelSubmitButton"
-                minimumWidth: 150
+                minimumWidth: ways.room
                 text: panel.submitText
                 onTapped: panel.submitted()
             }

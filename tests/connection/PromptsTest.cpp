@@ -54,6 +54,23 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // Until now it went in circles between the widths of a box and of the link beside it.
+    void fitsIntoANarrowWindow()
+    {
+        Scene scene;
+        const auto narrow = [&scene](const char *page) {
+            for (int width = 200; width < 280; ++width) {
+                scene.evaluate(page, QStringLiteral("parent.parent.width = %1").arg(width));
+                scene.settle();
+            }
+        };
+        window().askForPassword();
+        narrow("userPasswordAuthDialog");
+        window().askAboutIdentity(IdStatus::IdNew, EncStatus::EncUnencryptedWarn);
+        narrow("securityWarningDialog");
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void keepsTheFieldInSightInASmallerWindow()
     {
         Scene scene;

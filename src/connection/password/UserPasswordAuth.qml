@@ -68,16 +68,21 @@ Rectangle {
                 onEdited: text => UserPasswordBloc.changePassword(text)
             }
             Item {
+                id: ends
+
+                // Otherwise one stands below the other.
+                readonly property bool hasRoomForBoth: !remember.visible || !forgotten.visible || remember.implicitWidth + 16 + forgotten.width <= width
+
                 width: parent.room
-                height: Math.max(remember.height, forgotten.height)
+                height: hasRoomForBoth ? Math.max(remember.height, forgotten.height) : remember.height + 8 + forgotten.height
 
                 CheckboxWithText {
                     id: remember
                     objectName: "authScreenRememberPasswordCheckbox"
                     // The room for the focus stands out, so that the box is in line with the fields.
                     x: -7
-                    anchors.verticalCenter: parent.verticalCenter
-                    width: Math.min(implicitWidth, parent.width - forgotten.width - 16)
+                    y: ends.hasRoomForBoth ? Math.round((parent.height - height) / 2) : 0
+                    width: Math.min(implicitWidth, parent.width)
                     visible: form.info.allowRemember
                     text: AppLocalizations.pre_conn_sign_in_remember_pwd
                     value: form.info.rememberPassword
@@ -90,7 +95,7 @@ Rectangle {
                     id: forgotten
                     objectName: "userPasswordAuthForgotPasswordLink"
                     anchors.right: parent.right
-                    anchors.verticalCenter: parent.verticalCenter
+                    y: ends.hasRoomForBoth ? Math.round((parent.height - height) / 2) : remember.height + 8
                     visible: !IsThirdPartyCubit.state
                     parts: [{id: "", text: AppLocalizations.pre_conn_sign_in_forgot_password}]
                     linksUnderlined: false
