@@ -217,6 +217,9 @@ private slots:
         enable("buttonOk", true);
         QTRY_COMPARE(scene.focused(), "interactiveTextSignIn");
         scene.settle();
+        // In its middle, as automation does it.
+        scene.click("interactiveText-trust");
+        QVERIFY(element(0).isChecked());
         scene.click("interactiveText-place");
         QTRY_VERIFY(scene.find("interactiveText-place-1"));
         scene.settle();

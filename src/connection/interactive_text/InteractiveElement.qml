@@ -80,16 +80,22 @@ FocusScope {
     }
     Component {
         id: box
-        CheckboxWithText {
-            objectName: "interactiveText-" + element.modelData.name
-            // The room for the focus stands out, so that the box is in line with the fields.
-            x: -7
-            text: element.modelData.label
-            value: element.modelData.checked
-            leavesEnterKey: true
-            Keys.onReturnPressed: element.submitted()
-            Keys.onEnterPressed: element.submitted()
-            onChanged: value => element.modelData.check(value)
+        FocusScope {
+            implicitHeight: check.height
+
+            CheckboxWithText {
+                id: check
+                objectName: "interactiveText-" + element.modelData.name
+                // The room for the focus stands out, so that the box is in line with the fields.
+                x: -7
+                width: Math.min(implicitWidth, parent.width - x)
+                text: element.modelData.label
+                value: element.modelData.checked
+                leavesEnterKey: true
+                Keys.onReturnPressed: element.submitted()
+                Keys.onEnterPressed: element.submitted()
+                onChanged: value => element.modelData.check(value)
+            }
         }
     }
     Component {
