@@ -55,7 +55,7 @@ LumoRectangle {
         width: 14
         height: 12
         recorded: false
-        activeFocusOnTab: false
+        focusPolicy: Qt.NoFocus
         // The field does the same by its arrow keys.
         Accessible.ignored: true
         LumoIcon {

@@ -7,7 +7,7 @@ LumoFieldButton {
     property bool shows
     readonly property bool focusInside: true
 
-    activeFocusOnTab: true
+    focusPolicy: Qt.TabFocus
     padding: 8
     size: 20
     color: Theme.colors.outline

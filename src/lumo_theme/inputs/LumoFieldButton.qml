@@ -10,7 +10,7 @@ ButtonTemplate {
 
     implicitWidth: size + leftPadding + rightPadding
     implicitHeight: size + topPadding + bottomPadding
-    activeFocusOnTab: false
+    focusPolicy: Qt.NoFocus
 
     contentItem: LumoIcon {
         icon: control.icon.name

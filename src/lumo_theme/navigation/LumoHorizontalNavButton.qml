@@ -30,7 +30,7 @@ ButtonTemplate {
         centred: false
     }
 
-    background: LumoNavButtonBackground { selected: control.selected }
+    background: LumoNavButtonBackground { button: control; selected: control.selected }
 
     Loader {
         id: end

@@ -24,7 +24,7 @@ ButtonTemplate {
         color: control.selected ? Theme.colors.primary : Theme.colors.outline
     }
 
-    background: LumoNavButtonBackground { selected: control.selected }
+    background: LumoNavButtonBackground { button: control; selected: control.selected }
 
     Loader {
         active: control.showBadge

@@ -25,7 +25,7 @@ LumoPressable {
     visible: modelData.isThere
     implicitWidth: isVertical ? 30 : 34 + arrowRoom
     implicitHeight: isVertical ? 34 + arrowRoom : 30
-    activeFocusOnTab: false
+    focusPolicy: Qt.NoFocus
     checkable: modelData.toggleable
     checked: modelData.selected
     onClicked: Analytics.press(button, modelData.eventName, objectName, () => {
