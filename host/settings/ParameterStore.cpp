@@ -98,7 +98,7 @@ bool ParameterStore::set(const QString &name, const QString &value, bool obfusca
         return false;
     parameter->value = value;
     parameter->isObfuscated = obfuscate;
-    keep();
+    keep(*parameter);
     emit changed(name);
     return true;
 }
@@ -115,12 +115,13 @@ void ParameterStore::preset(const QString &name, const QString &value)
         parameter->value = value;
 }
 
-void ParameterStore::keep()
+void ParameterStore::keep(const Parameter &parameter)
 {
-    QVariantMap kept;
-    for (const Parameter &each : std::as_const(m_parameters)) {
-        if (each.value != each.defaultValue)
-            kept.insert(each.name, each.isObfuscated ? obfuscated(each.value) : QVariant(each.value));
-    }
-    m_state.setValue(m_key, kept);
+    m_state.change(m_key, [&parameter](QVariantMap &kept) {
+        if (parameter.value == parameter.defaultValue)
+            kept.remove(parameter.name);
+        else
+            kept.insert(parameter.name,
+                        parameter.isObfuscated ? obfuscated(parameter.value) : QVariant(parameter.value));
+    });
 }

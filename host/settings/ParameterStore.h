@@ -46,7 +46,7 @@ private:
         bool canBe(const QString &value) const;
     };
     Parameter *find(const QString &name);
-    void keep();
+    void keep(const Parameter &parameter);
 
     StateFile &m_state;
     QString m_key;

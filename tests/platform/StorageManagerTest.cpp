@@ -2,6 +2,7 @@
 #include "support/TestCase.h"
 
 #include <QDir>
+#include <QElapsedTimer>
 #include <QFile>
 #include <QTemporaryDir>
 #include <QThread>
@@ -126,6 +127,60 @@ private slots:
         QVERIFY(!QFile::exists(name));
         lock.close();
         QTRY_VERIFY(QFile::exists(name));
+        QCOMPARE(QFile::permissions(name + ".lock") & ~(QFile::ReadUser | QFile::WriteUser),
+                 QFile::ReadOwner | QFile::WriteOwner);
+
+        QVERIFY(lock.open(QIODevice::ReadWrite));
+        QCOMPARE(::flock(lock.handle(), LOCK_EX), 0);
+        QElapsedTimer end;
+        end.start();
+        const QStringList lines = console([&] {
+            StorageManager ending(name);
+            ending.init();
+            ending.setBool("toolbarPinned", true);
+        });
+        QCOMPARE(lines, QStringList("StorageManager: Not kept: toolbarPinned"));
+        QVERIFY2(end.elapsed() < 500, qPrintable(QString::number(end.elapsed())));
+    }
+
+    void whatCouldntBeWrittenGoesWithTheNextChange()
+    {
+        QTemporaryDir folder;
+        const QString place = folder.filePath("preferences");
+        StorageManager store(place + "/file");
+        store.init();
+        // A file lies where its folder was.
+        QVERIFY(QDir().rmdir(place));
+        QFile obstacle(place);
+        QVERIFY(obstacle.open(QIODevice::WriteOnly));
+        QStringList lines = console([&] {
+            store.setInt("size", 15);
+            QTest::qWait(400);
+        });
+        QVERIFY2(lines.size() == 1 && lines[0].startsWith("StorageManager: Unable to save: "),
+                 qPrintable(lines.join(u'\n')));
+        QVERIFY(obstacle.remove() && QDir().mkdir(place));
+        store.setBool("toolbarPinned", true);
+        const auto saved = [&] {
+            StorageManager other(place + "/file");
+            other.init();
+            return other.getInt("size") == 15 && other.getBool("toolbarPinned") == true;
+        };
+        QTRY_VERIFY(saved());
+
+        // What damages the file doesn't damage what a running window knows.
+        QFile file(place + "/file");
+        QVERIFY(file.open(QIODevice::WriteOnly) && file.write("no preferences") > 0);
+        file.close();
+        lines = console([&] {
+            store.setBool("toolbarPinned", false);
+            QTest::qWait(400);
+        });
+        QVERIFY2(lines.size() == 1 && lines[0].contains("It is now called"), qPrintable(lines.join(u'\n')));
+        StorageManager other(place + "/file");
+        other.init();
+        QCOMPARE(other.getInt("size"), 15);
+        QCOMPARE(other.getBool("toolbarPinned"), false);
     }
 
     void aStoreThatCantBeOpenedStopsNobody()

@@ -4,7 +4,6 @@
 
 #include <QCborArray>
 #include <QCoreApplication>
-#include <QDateTime>
 #include <QDeadlineTimer>
 #include <QDir>
 #include <QFile>
@@ -22,6 +21,7 @@ using namespace std::chrono_literals;
 namespace {
 
 constexpr int savingDelay = 200;
+constexpr auto onlyOwner = QFile::ReadOwner | QFile::WriteOwner;
 
 [[noreturn]] void fail(const QString &file, const QString &reason)
 {
@@ -51,18 +51,15 @@ void write(const QString &name, const QCborMap &values)
         fail(name, *reason);
 }
 
-// What can't be read may still be of use to whoever looks into it, so it is kept under another name.
-QCborMap readOrSetAside(const QString &name)
+// In place of one that got damaged comes what is `known` here.
+QCborMap readOrSetAside(const QString &name, const QCborMap &known)
 {
     try {
         return read(name);
     } catch (const std::runtime_error &error) {
-        const QString time = QDateTime::currentDateTimeUtc().toString(QStringLiteral("yyyyMMdd-HHmmss-zzz"));
-        const QString aside = name + QStringLiteral(".unreadable-") + time;
-        if (!QFile::rename(name, aside))
+        if (!setAside(name, (std::string("StorageManager: ") + error.what()).c_str()))
             throw;
-        qWarning("StorageManager: %s. It is now called %s", error.what(), qPrintable(aside));
-        return {};
+        return known;
     }
 }
 
@@ -72,7 +69,8 @@ class Lock
 public:
     explicit Lock(const QString &name) : m_file(name)
     {
-        if (!m_file.open(QIODevice::ReadWrite))
+        // Whoever can read it can hold it.
+        if (!m_file.open(QIODevice::ReadWrite, onlyOwner) || !m_file.setPermissions(onlyOwner))
             fail(name, m_file.errorString());
     }
 
@@ -230,7 +228,7 @@ void StorageManager::save()
             m_saving.start();
             return;
         }
-        QCborMap values = readOrSetAside(m_file);
+        QCborMap values = readOrSetAside(m_file, m_values);
         for (const auto &[key, value] : m_changed) {
             if (value.isUndefined())
                 values.remove(key);
@@ -244,14 +242,22 @@ void StorageManager::save()
     }
 }
 
-// There is no later. Another window holds the lock for as long as it takes to write a small file.
+// There is no later. Another window holds the lock for as long as it takes to write a small file; whoever holds it longer
+// isn't waited for.
 void StorageManager::saveAtLast()
 {
-    QDeadlineTimer patience(1s);
+    QDeadlineTimer patience(100ms);
     save();
     while (m_saving.isActive() && !patience.hasExpired()) {
         QThread::msleep(10);
         save();
     }
     m_saving.stop();
+    if (m_changed.isEmpty())
+        return;
+    QStringList lost;
+    for (const auto &[key, value] : std::as_const(m_changed))
+        lost.append(key.toString());
+    qWarning("StorageManager: Not kept: %s", qPrintable(lost.join(QLatin1StringView(", "))));
+    m_changed.clear();
 }
