@@ -4,6 +4,8 @@
 #include <QString>
 #include <QtQml/qqmlregistration.h>
 
+class MessageReader;
+
 // A way to confirm a sign-in besides the password.
 class Factor
 {
@@ -23,5 +25,6 @@ public:
     // How long a backup code is; 0 for other factors.
     int backupDigits = 0;
 
+    static Factor read(MessageReader &reader);
     friend bool operator==(const Factor &, const Factor &) = default;
 };

@@ -11,30 +11,11 @@
 
 namespace {
 
-QString readTextOrNothing(MessageReader &reader)
-{
-    if (!reader.nextIsNull())
-        return reader.readString();
-    reader.readNull();
-    return {};
-}
-
 // Lists of the host may grow at their end.
 void expectItems(qsizetype size, qsizetype least)
 {
     if (size < least)
         throw MessageError(QStringLiteral("Expected a list of at least %1 items, found %2").arg(least).arg(size));
-}
-
-User readUser(MessageReader &reader)
-{
-    User user;
-    user.name = reader.readString();
-    user.firstName = readTextOrNothing(reader);
-    const QString lastName = readTextOrNothing(reader);
-    user.email = readTextOrNothing(reader);
-    user.initials = SignInModel::getAccountInitials(user.firstName, lastName);
-    return user;
 }
 
 std::pair<bool, bool> readFlags(MessageReader &reader)
@@ -44,50 +25,16 @@ std::pair<bool, bool> readFlags(MessageReader &reader)
     return {first, reader.readBool()};
 }
 
-Factor::SignInFactorType factorType(QByteArrayView name)
-{
-    if (name == "TOTP")
-        return Factor::SignInFactorType::Totp;
-    if (name == "BACKUP_CODES")
-        return Factor::SignInFactorType::Backup;
-    if (name == "DEVICE_AUTH")
-        return Factor::SignInFactorType::DeviceAuth;
-    throw MessageError(QStringLiteral("Invalid"));
-}
-
-Factor readFactor(MessageReader &reader)
-{
-    Factor factor;
-    bool hasType = false;
-    bool hasId = false;
-    reader.readMap([&](QByteArrayView key, MessageReader &value) {
-        if (key == "type") {
-            factor.type = factorType(value.readUtf8());
-            hasType = true;
-        } else if (key == "id") {
-            factor.id = value.readString();
-            hasId = true;
-        } else if (key == "backupDigits" && !value.nextIsNull()) {
-            factor.backupDigits = value.readInt32();
-        }
-    });
-    if (!hasType || !hasId)
-        throw MessageError(QStringLiteral("Invalid"));
-    return factor;
-}
-
 } // namespace
 
 SignInModel::SignInModel(BinaryMessenger &host, AnalyticsService &analytics, LoomWindowManager &window)
     : m_analytics(analytics), m_window(window), m_signIn(host, QStringLiteral("com.ostrane.dazozev/signInChannel")),
       m_setUpFlow(host, QStringLiteral("com.ostrane.dazozev/setupFlowSignInChannel")),
-      m_kel(host, QStringLiteral("com.ostrane.dazozev/kelSignInChannel")),
-      m_signInRequests(host, QStringLiteral("com.ostrane.dazozev/signInCbChannel")),
-      m_kelRequests(host, QStringLiteral("com.ostrane.dazozev/kelSignInCb"))
+      m_signInRequests(host, QStringLiteral("com.ostrane.dazozev/signInCbChannel")), m_kel(host)
 {
     takeSignInCalls();
     takeSetUpFlowCalls();
-    takeKelCalls();
+    followKel();
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &SignInModel::changed);
 }
 
@@ -121,10 +68,8 @@ void SignInModel::takeSignInCalls()
         signInChanged(SignInStatus(status));
     });
     m_signIn.on("signInSignedIn", [this](const MessageReader &user) { signInSignedIn(user); });
-    m_signIn.on("updatePopover", [this](const QVariant &popover) {
-        if (popover.typeId() != QMetaType::QVariantMap)
-            throw MessageError(QStringLiteral("Expected a map with texts as keys"));
-        m_popoverData = popover.toMap();
+    m_signIn.on("updatePopover", [this](const PopoverData &popover) {
+        m_popoverData = popover;
         emit changed();
     });
     m_signIn.on("signInAllTeamsListed", [this](const MessageReader &flags) { signInAllTeamsListed(flags); });
@@ -146,30 +91,27 @@ void SignInModel::takeSetUpFlowCalls()
     m_setUpFlow.on("bringToForeground", [this] { m_window.restore([this] { m_window.focus(); }); });
 }
 
-void SignInModel::takeKelCalls()
+void SignInModel::followKel()
 {
-    m_kel.on("newPasswordRequired", [this] {
-        m_kelPasswordWanted = true;
+    connect(&m_kel, &KelSignIn::changed, this, &SignInModel::changed);
+    connect(&m_kel, &KelSignIn::requestTaken, this, [this] {
+        clearError();
+        m_state = SignInState::Processing;
+        emit changed();
+    });
+    connect(&m_kel, &KelSignIn::failed, this, &SignInModel::showError);
+    connect(&m_kel, &KelSignIn::passwordRequired, this, [this] {
         m_state = SignInState::Idle;
-        ++m_kelOutcomes;
         emit changed();
     });
-    m_kel.on("passwordChangeFailed", [this](const QVariant &error) { kelFailed("kelPasswordChangeFailed", error); });
-    m_kel.on("closePasswordDialog", [this] {
-        m_kelPasswordWanted = false;
-        ++m_kelOutcomes;
+    connect(&m_kel, &KelSignIn::signedIn, this, [this](const User &user) {
+        m_user = user;
+        markSignedInAsComplete();
         emit changed();
     });
-    m_kel.on("signedIn", [this](const MessageReader &user) { kelSignedIn(user); });
-    m_kel.on("signedOut", [this] { kelSignedOut(); });
-    m_kel.on("signInFailed", [this](const QVariant &error) { kelFailed("kelSignInFailed", error); });
-    m_kel.on("closeSignInDialog", [this] {
+    connect(&m_kel, &KelSignIn::signedOut, this, &SignInModel::signInSignedOut);
+    connect(&m_kel, &KelSignIn::formClosed, this, [this] {
         m_mode = SignInMode::None;
-        ++m_kelOutcomes;
-        emit changed();
-    });
-    m_kel.on("showManualSessionRefresh", [this](bool show) {
-        m_showManualSessionRefresh = show;
         emit changed();
     });
 }
@@ -194,10 +136,8 @@ void SignInModel::signInSecondFactorsRequired(MessageReader arguments)
 {
     std::optional<QList<Factor>> factors;
     arguments.readMap([&](QByteArrayView key, MessageReader &value) {
-        if (key != "factors")
-            return;
-        factors.emplace();
-        value.readList([&](MessageReader &item) { factors->append(readFactor(item)); });
+        if (key == "factors")
+            factors = readAs<QList<Factor>>(value);
     });
     if (!factors)
         throw MessageError(QStringLiteral("Expected a map with \"factors\""));
@@ -234,7 +174,7 @@ void SignInModel::signInSignedOut()
 void SignInModel::signInChanged(SignInStatus status)
 {
     if (status == SignInStatus::NotSignedIn || status == SignInStatus::SignedIn) {
-        setSignedIn(status == SignInStatus::SignedIn || m_isKelSignedIn);
+        setSignedIn(status == SignInStatus::SignedIn || isKelSignedIn());
         m_signInSettled = true;
     }
     emit changed();
@@ -244,7 +184,7 @@ void SignInModel::signInSignedIn(MessageReader arguments)
 {
     const qsizetype size = arguments.beginList();
     expectItems(size, m_firstTimeSignIn ? 5 : 4);
-    const User user = readUser(arguments);
+    const User user = User::readItems(arguments);
     int timeout = 5;
     if (m_firstTimeSignIn && !arguments.nextIsNull())
         timeout = arguments.readInt32();
@@ -272,39 +212,6 @@ void SignInModel::signInAllTeamsListed(MessageReader arguments)
     }
     markSignedInAsComplete();
     emit changed();
-}
-
-void SignInModel::kelSignedIn(MessageReader arguments)
-{
-    MessageReader whole = arguments;
-    const QVariant given = whole.readValue();
-    if (given.typeId() != QMetaType::QVariantList)
-        throw MessageError(QStringLiteral("kelSignedIn expected List, got %1").arg(valueTypeName(given)));
-    if (given.toList().size() < 4) {
-        throw MessageError(
-            QStringLiteral("kelSignedIn expected List<String> with length 4, got %1").arg(valueText(given)));
-    }
-    arguments.beginList();
-    m_user = readUser(arguments);
-    m_isKelSignedIn = true;
-    markSignedInAsComplete();
-    emit changed();
-}
-
-void SignInModel::kelFailed(const char *push, const QVariant &error)
-{
-    if (error.typeId() != QMetaType::QString) {
-        throw MessageError(
-            QStringLiteral("%1 expected String, got %2").arg(QLatin1StringView(push), valueTypeName(error)));
-    }
-    ++m_kelOutcomes;
-    showError(error.toString());
-}
-
-void SignInModel::kelSignedOut()
-{
-    m_isKelSignedIn = false;
-    signInSignedOut();
 }
 
 void SignInModel::start()
@@ -400,31 +307,22 @@ void SignInModel::issueClicked(const QString &action)
 
 void SignInModel::signOut()
 {
-    (m_isKelSignedIn ? m_kelRequests : m_signInRequests).call(QLatin1StringView("signOut"));
-}
-
-void SignInModel::kelBeginSignIn(const QString &user, const QString &password)
-{
-    requestFromKel("beginSignIn", values(user, password));
+    if (isKelSignedIn())
+        m_kel.signOut();
+    else
+        m_signInRequests.call(QLatin1StringView("signOut"));
 }
 
 void SignInModel::kelChangePassword(const QString &password)
 {
-    if (m_kelPasswordOnItsWay || m_state == SignInState::Processing)
-        return;
-    m_kelPasswordOnItsWay = true;
-    requestFromKel("changePassword", password);
+    if (m_state != SignInState::Processing)
+        m_kel.changePassword(password);
 }
 
 void SignInModel::cancelKelPasswordChange()
 {
-    m_kelPasswordWanted = false;
+    m_kel.cancelPasswordChange();
     start();
-}
-
-void SignInModel::refreshKelSession()
-{
-    m_kelRequests.call(QLatin1StringView("refreshSession"));
 }
 
 void SignInModel::autoSignInErrorClosed()
@@ -455,30 +353,19 @@ void SignInModel::showError(const QString &text)
     emit changed();
 }
 
-// The console first has to take a request before anything of it is shown.
-void SignInModel::requestFromKel(const char *method, const QVariant &argument)
+void SignInModel::clearError()
 {
-    m_kelRequests.call(QLatin1StringView(method), argument, this,
-                       [this, outcomes = m_kelOutcomes](const MethodReply &reply) {
-                           m_kelPasswordOnItsWay = false;
-                           if (!reply.isSuccess() || outcomes != m_kelOutcomes)
-                               return;
-                           m_errorText.clear();
-                           m_timedOut = false;
-                           m_state = SignInState::Processing;
-                           emit changed();
-                       });
+    m_errorText.clear();
+    m_timedOut = false;
 }
 
 void SignInModel::reset()
 {
-    ++m_kelOutcomes;
-    m_kelPasswordOnItsWay = false;
+    m_kel.abandon();
     m_mode = SignInMode::None;
     m_state = SignInState::Idle;
     m_page = SignInPage::SignIn;
-    m_errorText.clear();
-    m_timedOut = false;
+    clearError();
     m_isSignUp = false;
 }
 
@@ -493,7 +380,7 @@ void SignInModel::forgetAccount()
     m_signInSettled = false;
     m_user.reset();
     m_email.clear();
-    m_popoverData.clear();
+    m_popoverData = {};
     setSignedIn(false);
 }
 

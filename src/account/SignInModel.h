@@ -1,13 +1,11 @@
 #pragma once
 
 #include "Factor.h"
-#include "User.h"
-
-#include "platform/link/MethodChannel.h"
+#include "KelSignIn.h"
+#include "PopoverData.h"
 #include "platform/window/Shared.h"
 
 #include <QObject>
-#include <QVariantMap>
 #include <QtQml/qqmlregistration.h>
 
 #include <optional>
@@ -29,7 +27,6 @@ class SignInModel : public QObject, public Shared<SignInModel>
     Q_PROPERTY(SignInPage page READ page NOTIFY changed)
     Q_PROPERTY(SignInMode mode READ mode NOTIFY changed)
     Q_PROPERTY(SignInState state READ state NOTIFY changed)
-    Q_PROPERTY(QVariantMap popoverData READ popoverData NOTIFY changed)
     Q_PROPERTY(bool isSignedIn READ isSignedIn NOTIFY changed)
     Q_PROPERTY(bool signInSettled READ signInSettled NOTIFY changed)
     Q_PROPERTY(bool useSsoEmail READ useSsoEmail WRITE setUseSsoEmail NOTIFY changed)
@@ -68,10 +65,10 @@ public:
     SignInPage page() const { return m_page; }
     SignInMode mode() const { return m_mode; }
     SignInState state() const { return m_state; }
-    const QVariantMap &popoverData() const { return m_popoverData; }
+    const PopoverData &popoverData() const { return m_popoverData; }
     // Set for an account of either kind; isKelSignedIn only for one that lives in a Kelmoor Console.
     bool isSignedIn() const { return m_isSignedIn; }
-    bool isKelSignedIn() const { return m_isKelSignedIn; }
+    bool isKelSignedIn() const { return m_kel.isSignedIn(); }
     // The host has said whether anybody is signed in. Until then the window shows neither.
     bool signInSettled() const { return m_signInSettled; }
     bool useSsoEmail() const { return m_useSsoEmail; }
@@ -91,8 +88,8 @@ public:
     bool hasAutoSignInError() const { return m_hasAutoSignInError; }
     bool isSignUp() const { return m_isSignUp; }
     // The console wants the account to get a new password.
-    bool kelPasswordWanted() const { return m_kelPasswordWanted; }
-    bool showManualSessionRefresh() const { return m_showManualSessionRefresh; }
+    bool kelPasswordWanted() const { return m_kel.wantsPassword(); }
+    bool showManualSessionRefresh() const { return m_kel.showsRefresh(); }
 
     // What the main window keeps here for itself: requests that it takes up once, and what it has acted on.
     bool openOrgDevices = false;
@@ -118,11 +115,11 @@ public:
     Q_INVOKABLE void giveUpWaiting();
     Q_INVOKABLE void issueClicked(const QString &action);
     Q_INVOKABLE void signOut();
-    Q_INVOKABLE void kelBeginSignIn(const QString &user, const QString &password);
+    Q_INVOKABLE void kelBeginSignIn(const QString &user, const QString &password) { m_kel.beginSignIn(user, password); }
     // Nothing while an earlier one is on its way.
     Q_INVOKABLE void kelChangePassword(const QString &password);
     Q_INVOKABLE void cancelKelPasswordChange();
-    Q_INVOKABLE void refreshKelSession();
+    Q_INVOKABLE void refreshKelSession() { m_kel.refreshSession(); }
     // The user has been told of hasAutoSignInError.
     Q_INVOKABLE void autoSignInErrorClosed();
 
@@ -138,7 +135,7 @@ signals:
 private:
     void takeSignInCalls();
     void takeSetUpFlowCalls();
-    void takeKelCalls();
+    void followKel();
 
     void signInFailed(MessageReader arguments);
     void signInSecondFactorsRequired(MessageReader arguments);
@@ -147,15 +144,12 @@ private:
     void signInChanged(SignInStatus status);
     void signInSignedIn(MessageReader arguments);
     void signInAllTeamsListed(MessageReader arguments);
-    void kelSignedIn(MessageReader arguments);
-    void kelSignedOut();
-    void kelFailed(const char *push, const QVariant &error);
 
     void reset();
     void setSignedIn(bool isSignedIn);
     void forgetAccount();
     void showError(const QString &text);
-    void requestFromKel(const char *method, const QVariant &argument);
+    void clearError();
     void cancelNativeSignIn();
     void changeSignInMode(SignInMode mode);
     void markSignedInAsComplete();
@@ -164,18 +158,16 @@ private:
     LoomWindowManager &m_window;
     MethodChannel m_signIn;
     MethodChannel m_setUpFlow;
-    MethodChannel m_kel;
     MethodChannel m_signInRequests;
-    MethodChannel m_kelRequests;
+    KelSignIn m_kel;
 
     QString m_errorText;
     bool m_timedOut = false;
     SignInPage m_page = SignInPage::SignIn;
     SignInMode m_mode = SignInMode::None;
     SignInState m_state = SignInState::Idle;
-    QVariantMap m_popoverData;
+    PopoverData m_popoverData;
     bool m_isSignedIn = false;
-    bool m_isKelSignedIn = false;
     bool m_signInSettled = false;
     bool m_useSsoEmail = true;
     QString m_email;
@@ -189,9 +181,4 @@ private:
     bool m_firstTimeSignIn = false;
     bool m_hasAutoSignInError = false;
     bool m_isSignUp = false;
-    bool m_kelPasswordWanted = false;
-    bool m_kelPasswordOnItsWay = false;
-    // Counts what ends a request to the console, which can come before the console has taken the request.
-    int m_kelOutcomes = 0;
-    bool m_showManualSessionRefresh = false;
 };

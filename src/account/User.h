@@ -4,6 +4,8 @@
 #include <QString>
 #include <QtQml/qqmlregistration.h>
 
+class MessageReader;
+
 // The signed-in account as the window shows it.
 class User
 {
@@ -19,5 +21,7 @@ public:
     QString name;
     QString firstName;
 
+    // The first four items of a list: its name, and what else is known of the first name, the last name and the address.
+    static User readItems(MessageReader &reader);
     friend bool operator==(const User &, const User &) = default;
 };

@@ -144,7 +144,7 @@ private slots:
         QCOMPARE(account.module.invitations.teams(), (QList<InviteTeam>{{"1", "Vav's team"}}));
 
         host.push(signIn, "signInSignedOut");
-        QVERIFY(!model.hasUser() && model.email().isEmpty() && model.popoverData().isEmpty());
+        QVERIFY(!model.hasUser() && model.email().isEmpty() && model.popoverData().condition.isEmpty());
         QVERIFY(account.module.invitations.teams().isEmpty() && !account.module.invitations.canAddDevices());
     }
 

@@ -12,30 +12,24 @@ AccountMenu::AccountMenu(SignInModel &account, AppNavigationViewModel &navigatio
 
 bool AccountMenu::isMarked() const
 {
-    const QVariant show = m_account.popoverData().value(QStringLiteral("show"));
-    return show.typeId() == QMetaType::Bool && show.toBool();
+    return m_account.popoverData().show;
 }
 
 QString AccountMenu::condition() const
 {
-    return m_account.popoverData().value(QStringLiteral("condition")).toString();
+    return m_account.popoverData().condition;
 }
 
 QString AccountMenu::solution() const
 {
-    return m_account.popoverData().value(QStringLiteral("solution")).toString();
+    return m_account.popoverData().solution;
 }
 
 QVariantList AccountMenu::actions() const
 {
     QVariantList actions;
-    const QVariantList given = m_account.popoverData().value(QStringLiteral("actions")).toList();
-    for (const QVariant &item : given) {
-        const QVariantList action = item.toList();
-        if (action.size() >= 2)
-            actions.append(QVariantMap{{QStringLiteral("text"), action[0].toString()},
-                                       {QStringLiteral("target"), action[1].toString()}});
-    }
+    for (const PopoverData::Action &action : m_account.popoverData().actions)
+        actions.append(QVariantMap{{QStringLiteral("text"), action.text}, {QStringLiteral("target"), action.target}});
     return actions;
 }
 
