@@ -103,7 +103,7 @@ void ViewerScreenState::checkSignedInUser()
 void ViewerScreenState::showSignInDialog()
 {
     m_account.signInPageShown = true;
-    m_routes.navigateTo(QStringLiteral("/sign-in"), this, [this] {
+    m_routes.navigateTo(AppRoutes::SignIn, this, [this] {
         m_account.signInPageShown = false;
         offerSetUp();
     });
@@ -115,7 +115,7 @@ void ViewerScreenState::offerSetUp()
     const bool isSkipped = std::exchange(m_account.skipSetUpFlow, false);
     if (m_account.isSignedIn() && !m_account.isKelSignedIn() && !isSkipped && !m_setUp.completedJoinDevice()
         && FeatureFlags::hasInbound())
-        m_routes.navigateTo(QStringLiteral("/setup-flow"));
+        m_routes.navigateTo(AppRoutes::SetUpFlow);
 }
 
 void ViewerScreenState::followAccount()

@@ -38,5 +38,5 @@ struct MainShellModule
     UriDazozevService links{parts.host};
     LoomAppComms application{parts.host, parts.window};
     AppNavigationViewModel navigation{parts.host, parts.analytics};
-    DazozevAppNavigationService routes{appRoutes()};
+    DazozevAppNavigationService routes{AppRoutes::pages()};
 };

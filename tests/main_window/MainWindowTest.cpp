@@ -139,7 +139,7 @@ private slots:
         QVERIFY(!main.account.model.signInPageShown);
 
         // Where nobody is signing in, it goes by itself.
-        main.routes.navigateTo("/sign-in");
+        main.routes.navigateTo(AppRoutes::SignIn);
         QTRY_COMPARE(main.routes.rowCount(), 0);
     }
 

@@ -43,13 +43,13 @@ private slots:
         main.draw();
         QCOMPARE(main.state.page().fileName(), "Home.qml");
         QCOMPARE(main.openPages(), 1);
-        main.routes.removeRoute("/sign-in");
+        main.routes.removeRoute(AppRoutes::SignIn);
 
         main.account.model.start();
         main.account.model.startEmailPwd();
         QCOMPARE(main.openPages(), 1);
         main.signIn();
-        main.routes.removeRoute("/sign-in");
+        main.routes.removeRoute(AppRoutes::SignIn);
         main.navigation.setCurrentPage(AppPages::Fern);
         main.pushAccount("updatePopover", QVariantMap());
         QCOMPARE(main.navigation.currentPage(), AppPages::Fern);
@@ -87,9 +87,9 @@ private slots:
         const auto signInFromThePage = [&] {
             main.account.model.start();
             main.signIn();
-            main.routes.removeRoute("/sign-in");
+            main.routes.removeRoute(AppRoutes::SignIn);
         };
-        main.routes.removeRoute("/sign-in");
+        main.routes.removeRoute(AppRoutes::SignIn);
         QCOMPARE(main.openPages(), 0);
         signInFromThePage();
         QCOMPARE(main.openPages(), 0);
@@ -100,7 +100,7 @@ private slots:
 
         // What the first account had open isn't the next one's.
         main.signOut();
-        main.routes.removeRoute("/sign-in");
+        main.routes.removeRoute(AppRoutes::SignIn);
         QCOMPARE(main.openPages(), 0);
         signInFromThePage();
         QCOMPARE(main.openPages(), 1);

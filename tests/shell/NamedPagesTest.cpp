@@ -1,6 +1,7 @@
 #include "shell/navigation/DazozevAppNavigationService.h"
 #include "support/TestCase.h"
 
+#include <QMetaEnum>
 #include <QQmlComponent>
 #include <QQuickItem>
 #include <QQuickWindow>
@@ -10,8 +11,8 @@ namespace {
 
 QList<DazozevAppRoute> routes(const QString &folder)
 {
-    return {{QStringLiteral("/sign-in"), QUrl::fromLocalFile(folder + "/SignIn.qml"), false},
-            {QStringLiteral("/server-status"), QUrl::fromLocalFile(folder + "/Status.qml"), true}};
+    return {{AppRoutes::SignIn, QUrl::fromLocalFile(folder + "/SignIn.qml"), false},
+            {AppRoutes::ServerStatus, QUrl::fromLocalFile(folder + "/Status.qml"), true}};
 }
 
 QStringList openPages(const DazozevAppNavigationService &navigation)
@@ -42,28 +43,34 @@ private slots:
         QStringList closed;
         const auto note = [&](const char *name) { return [&closed, name] { closed.append(QLatin1String(name)); }; };
         auto gone = std::make_unique<QObject>();
-        navigation.navigateTo(QStringLiteral("/server-status"), this, note("status"));
-        navigation.navigateTo(QStringLiteral("/sign-in"), this, note("first"));
-        navigation.navigateTo(QStringLiteral("/sign-in"), this, note("second"));
-        navigation.navigateTo(QStringLiteral("/sign-in"), gone.get(), note("gone"));
+        navigation.navigateTo(AppRoutes::ServerStatus, this, note("status"));
+        navigation.navigateTo(AppRoutes::SignIn, this, note("first"));
+        navigation.navigateTo(AppRoutes::SignIn, this, note("second"));
+        navigation.navigateTo(AppRoutes::SignIn, gone.get(), note("gone"));
         QVERIFY(navigation.covered());
 
-        navigation.removeRoute(QStringLiteral("/server-status"));
+        navigation.removeRoute(AppRoutes::ServerStatus);
         QCOMPARE(openPages(navigation), (QStringList{"SignIn.qml", "SignIn.qml", "SignIn.qml"}));
         QVERIFY(!navigation.covered());
-        navigation.removeRoute(QStringLiteral("/sign-in"));
+        navigation.removeRoute(AppRoutes::SignIn);
         QCOMPARE(closed, (QStringList{"status", "first"}));
-        navigation.removeRoute(QStringLiteral("/server-status"));
+        navigation.removeRoute(AppRoutes::ServerStatus);
         gone.reset();
-        navigation.removeRoute(QStringLiteral("/sign-in"));
-        navigation.removeRoute(QStringLiteral("/sign-in"));
+        navigation.removeRoute(AppRoutes::SignIn);
+        navigation.removeRoute(AppRoutes::SignIn);
         QCOMPARE(closed, (QStringList{"status", "first", "second"}));
 
-        for (const char *unknown : {"/Sign-in", "/sign-in/", ""}) {
-            QTest::ignoreMessage(QtWarningMsg, QRegularExpression(QStringLiteral("There is no page called")));
-            navigation.navigateTo(QLatin1String(unknown));
-        }
         QCOMPARE(navigation.rowCount(), 0);
+    }
+
+    void everyNameHasItsPage()
+    {
+        DazozevAppNavigationService navigation(AppRoutes::pages());
+        const auto names = QMetaEnum::fromType<AppRoutes::Route>();
+        for (int i = 0; i < names.keyCount(); ++i)
+            navigation.navigateTo(AppRoutes::Route(names.value(i)));
+        const QStringList pages = openPages(navigation);
+        QCOMPARE(QSet<QString>(pages.begin(), pages.end()).size(), names.keyCount());
     }
 
     void theWindowShowsThemAndGivesTheFocusBack()
@@ -97,7 +104,7 @@ private slots:
         home->forceActiveFocus();
         const auto focused = [&] { return window->activeFocusItem() ? window->activeFocusItem()->objectName() : ""; };
 
-        navigation.navigateTo(QStringLiteral("/sign-in"));
+        navigation.navigateTo(AppRoutes::SignIn);
         QTRY_COMPARE(focused(), QStringLiteral("signIn"));
         QCOMPARE(window->activeFocusItem()->size(), QSizeF(300, 200));
         QVERIFY(home->isVisible());
@@ -105,11 +112,11 @@ private slots:
         QTest::keyClick(window, Qt::Key_A);
         QCOMPARE(home->property("text"), QString());
 
-        navigation.navigateTo(QStringLiteral("/server-status"));
+        navigation.navigateTo(AppRoutes::ServerStatus);
         QVERIFY(!home->isVisible());
-        navigation.removeRoute(QStringLiteral("/sign-in"));
+        navigation.removeRoute(AppRoutes::SignIn);
         QVERIFY(!home->isVisible());
-        navigation.removeRoute(QStringLiteral("/server-status"));
+        navigation.removeRoute(AppRoutes::ServerStatus);
         QVERIFY(home->isVisible());
         QTRY_COMPARE(focused(), QStringLiteral("home"));
         QTest::keyClick(window, Qt::Key_A);

@@ -9,5 +9,5 @@ PrimaryButton {
     objectName: "addDeviceButton"
     visible: !SignInModel.isKelSignedIn
     text: AppLocalizations.add_device_title
-    onTapped: DazozevAppNavigationService.navigateTo("/add-device")
+    onTapped: DazozevAppNavigationService.navigateTo(AppRoutes.AddDevice)
 }

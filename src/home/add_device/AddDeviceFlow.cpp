@@ -32,5 +32,5 @@ void AddDeviceFlow::connectTo(const QString &address, const QString &name)
 
 void AddDeviceFlow::leave()
 {
-    m_routes.removeRoute(QStringLiteral("/add-device"));
+    m_routes.removeRoute(AppRoutes::AddDevice);
 }

@@ -67,7 +67,7 @@ TitledOutlinedCard {
             size: LumoButtonSize.Sm
             icon.name: "plus"
             text: AppLocalizations.enroll_device
-            onClicked: DazozevAppNavigationService.navigateTo("/add-device")
+            onClicked: DazozevAppNavigationService.navigateTo(AppRoutes.AddDevice)
         }
     }
 

@@ -23,7 +23,7 @@ bool hasOutbound(const Context &window)
 
 bool hasServer(const Context &window)
 {
-    return window.inbound.enabled() && FeatureFlags::hasInbound() && !window.account.isKelSignedIn();
+    return window.inbound.enabled() && !window.account.isKelSignedIn();
 }
 
 bool hasScope(const Context &window)
@@ -98,6 +98,7 @@ const SideBarRow rows[] = {
     {.key = "sideBarMyDeviceButton",
      .title = &Texts::side_bar_server,
      .svgIcon = "icn_ostr_svr",
+     .isInstalled = FeatureFlags::hasInbound,
      .isOffered = hasServer,
      .page = AppPages::MyDevice,
      .view = "MyDevice/MyDevice"},
@@ -120,6 +121,7 @@ const SideBarRow rows[] = {
     {.key = "sideBarInboundSettingsButton",
      .title = &Texts::side_bar_inbound_settings,
      .svgIcon = "inbound_nav",
+     .isInstalled = FeatureFlags::hasInbound,
      .isOffered = hasServer,
      .page = AppPages::InboundSettings,
      .view = "Settings/InboundSettings",
@@ -131,7 +133,7 @@ const SideBarRow rows[] = {
      .website = &PortalModel::openTechSupport},
     {.key = "sideBarTestFeaturesButton",
      .icon = "testTube",
-     .isOffered = [](const Context &) { return FeatureFlags::testFeaturesEnabled(); },
+     .isInstalled = FeatureFlags::testFeaturesEnabled,
      .page = AppPages::TestFeatures,
      .view = "Notifications/TestFeatures"},
 };
@@ -167,11 +169,8 @@ QList<SideBarEntry *> SideBarEntries::make(ExpandableSidebarPage::Page below)
 
 QUrl SideBarEntries::view(AppPages::Page page)
 {
-    const bool isServers = page == AppPages::MyDevice || page == AppPages::InboundSettings;
-    if (isServers && !FeatureFlags::hasInbound())
-        return {};
     for (const SideBarRow &row : rows) {
-        if (row.page == page)
+        if (row.page == page && row.isThere())
             return SideBarEntry::viewUrl(row.view);
     }
     return {};

@@ -44,7 +44,8 @@ struct SideBarRow
     const char *svgIcon = "";
     // A view at the entry's end that tells how its page stands, like `view`.
     const char *badge = "";
-    // Always, when there is no rule.
+    // Whether this installation has it, and whether it's offered now. Always, when there is no rule.
+    bool (*isInstalled)() = nullptr;
     bool (*isOffered)(const SideBarContext &) = nullptr;
 
     // Where it leads: to a page with its view, to one within the devices, or out of the program.
@@ -56,6 +57,8 @@ struct SideBarRow
     // The section that it opens, or below whose entry it stands.
     Section opens = Section::None;
     Section below = Section::None;
+
+    bool isThere() const { return !isInstalled || isInstalled(); }
 };
 
 class SideBarEntry : public QObject
@@ -83,7 +86,7 @@ public:
     QString icon() const { return QString::fromLatin1(m_row.icon); }
     QString svgIcon() const { return QString::fromLatin1(m_row.svgIcon); }
     QUrl badge() const { return *m_row.badge ? viewUrl(m_row.badge) : QUrl(); }
-    bool isOffered() const { return !m_row.isOffered || m_row.isOffered(m_context); }
+    bool isOffered() const { return m_row.isThere() && (!m_row.isOffered || m_row.isOffered(m_context)); }
     bool isSelected() const;
     bool isWebsite() const { return m_row.website; }
     bool isBelow() const { return m_row.below != ExpandableSidebarPage::None; }

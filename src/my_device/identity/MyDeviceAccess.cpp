@@ -13,7 +13,7 @@ QString MyDeviceAccess::platform() const
 #endif
 }
 
-void MyDeviceAccess::open(const QString &page)
+void MyDeviceAccess::open(AppRoutes::Route page)
 {
     m_routes.navigateTo(page, this, [this] { m_settings.resetInboundSettings(); });
 }

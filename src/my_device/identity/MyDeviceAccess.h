@@ -2,6 +2,7 @@
 
 #include "platform/window/Shared.h"
 #include "shell/host_services/InboundSettingsReset.h"
+#include "shell/navigation/AppRoutes.h"
 
 #include <QQmlEngine>
 
@@ -21,12 +22,12 @@ public:
     // As the catalogue calls the system whose accounts count.
     QString platform() const;
 
-    Q_INVOKABLE void changePassword() { open(QStringLiteral("/device-password")); }
+    Q_INVOKABLE void changePassword() { open(AppRoutes::DevicePassword); }
     // While nobody can come in yet without somebody here.
-    Q_INVOKABLE void setUp() { open(QStringLiteral("/setup-flow/authentication")); }
+    Q_INVOKABLE void setUp() { open(AppRoutes::SetUpAuthentication); }
 
 private:
-    void open(const QString &page);
+    void open(AppRoutes::Route page);
 
     InboundSettingsReset m_settings;
     DazozevAppNavigationService &m_routes;

@@ -25,7 +25,7 @@ Clickable {
     bottomPadding: 6
     text: label.text
     tooltip: hasIssues ? AppLocalizations.server_status_view_issues_tooltip : ""
-    onTapped: DazozevAppNavigationService.navigateTo("/server-status")
+    onTapped: DazozevAppNavigationService.navigateTo(AppRoutes.ServerStatus)
 
     background: LumoRectangle {
         radius: 8

@@ -15,7 +15,7 @@ Rectangle {
     Component.onCompleted: ServerStatusBloc.clearResolved()
 
     function leave() {
-        DazozevAppNavigationService.removeRoute("/server-status")
+        DazozevAppNavigationService.removeRoute(AppRoutes.ServerStatus)
     }
 
     Keys.onEscapePressed: leave()

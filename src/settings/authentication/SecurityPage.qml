@@ -122,6 +122,6 @@ SettingsPageLayout {
             // Of the first user.
             Dialogs.open(Qt.resolvedUrl("DevicePasswordDialog.qml"), {index: 0, onAccepted: () => AuthMethodChoice.passwordSet()})
         }
-        function onSetUpAsked() { DazozevAppNavigationService.navigateTo("/setup-flow/authentication") }
+        function onSetUpAsked() { DazozevAppNavigationService.navigateTo(AppRoutes.SetUpAuthentication) }
     }
 }

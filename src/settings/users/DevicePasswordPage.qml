@@ -6,7 +6,7 @@ import Ostrane.Shell
 DevicePasswordView {
     objectName: "thisDeviceResetPasswordDialog"
     choosesPerson: true
-    onFinished: DazozevAppNavigationService.removeRoute("/device-password")
+    onFinished: DazozevAppNavigationService.removeRoute(AppRoutes.DevicePassword)
     Keys.onEscapePressed: finished(false)
     Component.onCompleted: {
         InboundUsersAndPermsModel.init()

@@ -6,19 +6,16 @@ DazozevAppNavigationService::DazozevAppNavigationService(QList<DazozevAppRoute> 
 {
 }
 
-void DazozevAppNavigationService::navigateTo(const QString &route)
+void DazozevAppNavigationService::navigateTo(AppRoutes::Route route)
 {
     navigateTo(route, nullptr, {});
 }
 
-void DazozevAppNavigationService::navigateTo(const QString &route, const QObject *context, Closed closed)
+void DazozevAppNavigationService::navigateTo(AppRoutes::Route route, const QObject *context, Closed closed)
 {
     const auto found = std::find_if(m_routes.cbegin(), m_routes.cend(),
                                     [&](const DazozevAppRoute &known) { return known.name == route; });
-    if (found == m_routes.cend()) {
-        qWarning("There is no page called %s", qPrintable(route));
-        return;
-    }
+    Q_ASSERT(found != m_routes.cend());
     beginInsertRows({}, int(m_open.size()), int(m_open.size()));
     m_open.append({*found, context, std::move(closed)});
     endInsertRows();
@@ -26,7 +23,7 @@ void DazozevAppNavigationService::navigateTo(const QString &route, const QObject
     emit coveredChanged();
 }
 
-void DazozevAppNavigationService::removeRoute(const QString &route)
+void DazozevAppNavigationService::removeRoute(AppRoutes::Route route)
 {
     const auto found =
         std::find_if(m_open.cbegin(), m_open.cend(), [&](const OpenRoute &open) { return open.route.name == route; });

@@ -23,10 +23,10 @@ public:
 
     // `closed` runs when the page has been closed, unless `context` has gone by then.
     using Closed = std::function<void()>;
-    void navigateTo(const QString &route, const QObject *context, Closed closed);
-    Q_INVOKABLE void navigateTo(const QString &route);
+    void navigateTo(AppRoutes::Route route, const QObject *context, Closed closed);
+    Q_INVOKABLE void navigateTo(AppRoutes::Route route);
     // Closes the one that was opened first, wherever it lies. Without one, nothing happens.
-    Q_INVOKABLE void removeRoute(const QString &route);
+    Q_INVOKABLE void removeRoute(AppRoutes::Route route);
 
     // Nothing of the window's own page can be seen.
     bool covered() const;

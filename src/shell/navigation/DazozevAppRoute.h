@@ -1,13 +1,14 @@
 #pragma once
 
-#include <QString>
+#include "AppRoutes.h"
+
 #include <QUrl>
 
 // A page that can lie over the main window's own, wherever in the program it's opened from. An opaque one hides what is
 // below it.
 struct DazozevAppRoute
 {
-    QString name;
+    AppRoutes::Route name;
     QUrl page;
     bool opaque = true;
 };

@@ -15,5 +15,5 @@ void SignInPageClosing::componentComplete()
 
 void SignInPageClosing::closeModal()
 {
-    m_navigation->removeRoute(QStringLiteral("/sign-in"));
+    m_navigation->removeRoute(AppRoutes::SignIn);
 }

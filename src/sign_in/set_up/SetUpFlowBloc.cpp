@@ -123,8 +123,8 @@ void SetUpFlowBloc::close()
     m_problem = Problem::None;
     m_reason.clear();
     setLoading(false);
-    m_routes.removeRoute(QStringLiteral("/setup-flow"));
-    m_routes.removeRoute(QStringLiteral("/setup-flow/authentication"));
+    m_routes.removeRoute(AppRoutes::SetUpFlow);
+    m_routes.removeRoute(AppRoutes::SetUpAuthentication);
 }
 
 void SetUpFlowBloc::setLoading(bool isLoading)
