@@ -84,6 +84,27 @@ private slots:
         QCOMPARE(changes.size(), 0);
     }
 
+    // It may be that of another computer.
+    void anAnswerFromBeforeTheStoreWasOpenedIsDropped()
+    {
+        FakeHost host;
+        SettingsStores stores(host);
+        FakeStore store(host, "connSettings");
+        store.add("Scaling", "Fit");
+        SettingsCubit first(*stores.device());
+        host.hold(store.channel(), "requestParams");
+        first.initConfig("a");
+        first.loadParams({});
+        SettingsCubit second(*stores.device());
+        second.loadParams({});
+        host.answer(store.channel(), "initConfig");
+        second.initConfig("b");
+        host.release();
+        QVERIFY(second.isEmpty() && second.isLoading());
+        store.push();
+        QCOMPARE(second.params().value("Scaling"), QStringLiteral("Fit"));
+    }
+
     void aWriteTellsWhatTheHostSaid()
     {
         FakeHost host;

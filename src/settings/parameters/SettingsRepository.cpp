@@ -11,13 +11,14 @@ SettingsRepository::SettingsRepository(BinaryMessenger &host, const QString &cha
 
 void SettingsRepository::initConfig(const QVariant &target)
 {
+    m_opening = std::make_unique<QObject>();
     m_channel.call(QLatin1StringView("initConfig"), target);
 }
 
 void SettingsRepository::requestParams(const QStringList &names)
 {
-    m_channel.call(QLatin1StringView("requestParams"), QVariant(QVariantList(names.begin(), names.end())), this,
-                   [this, names](const MethodReply &reply) {
+    m_channel.call(QLatin1StringView("requestParams"), QVariant(QVariantList(names.begin(), names.end())),
+                   m_opening.get(), [this, names](const MethodReply &reply) {
                        if (!reply.isSuccess())
                            return;
                        MessageReader reader = reply.reader();

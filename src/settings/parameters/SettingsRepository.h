@@ -8,6 +8,7 @@
 #include <QtQml/qqmlregistration.h>
 
 #include <functional>
+#include <memory>
 
 // What became of a value that was written.
 struct WriteOutcome
@@ -48,4 +49,6 @@ signals:
 
 private:
     NativeChannel m_channel;
+    // What was asked of the store before it was opened anew may be another computer's: nobody waits for it any more.
+    std::unique_ptr<QObject> m_opening = std::make_unique<QObject>();
 };
