@@ -1,5 +1,6 @@
 #include "FakeStore.h"
 
+#include "settings/controls/BoundParameter.h"
 #include "settings/parameters/ParameterList.h"
 #include "settings/parameters/SettingsCubit.h"
 #include "settings/parameters/SettingsStores.h"
@@ -123,6 +124,33 @@ private slots:
         settings.setParam("Theme", "Dark");
         QCOMPARE(refused.size(), 3);
         QCOMPARE(host.calls.first().argument, QVariant(QVariantList{"Theme", "Dark", false}));
+    }
+
+    void aWrittenTextStandsUntilTheHostSaysWhatHolds()
+    {
+        FakeHost host;
+        SettingsStores stores(host);
+        FakeStore store(host, "outboundSettings");
+        store.add("AudioVolume", "80");
+        SettingsCubit settings(*stores.outbound());
+        settings.initConfig();
+        settings.loadParams({});
+        BoundParameter volume;
+        volume.setSettings(&settings);
+        volume.setName("AudioVolume");
+        // The host keeps it in a form of its own, and tells so before it answers.
+        host.answer(channel, "setParamValue", [&](const QVariant &) {
+            store.push();
+            return volume.text() == "0080";
+        });
+        volume.writeText("0080");
+        QCOMPARE(volume.text(), QStringLiteral("80"));
+        // It may also answer first.
+        host.answer(channel, "setParamValue", true);
+        volume.writeText("55");
+        QCOMPARE(volume.text(), QStringLiteral("55"));
+        store.push();
+        QCOMPARE(volume.text(), QStringLiteral("80"));
     }
 
     void secretsAreWrittenObfuscated()

@@ -3,11 +3,13 @@
 #include "support/TestCase.h"
 
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
+#include "platform/window/WindowAdaptor.h"
 
 #include <QClipboard>
 #include <QGuiApplication>
 
 #include <cmath>
+#include <functional>
 
 namespace {
 
@@ -178,6 +180,59 @@ private slots:
         QCOMPARE(scene.evaluate("field", "input.displayText").toString(), QStringLiteral("••••••"));
         scene.click("inputTextFieldShowTextButton");
         QCOMPARE(scene.evaluate("field", "input.displayText").toString(), QStringLiteral("secret"));
+    }
+
+    void handsOverWhatWasTyped_data()
+    {
+        QTest::addColumn<QByteArray>("field");
+        QTest::newRow("field") << QByteArray("CommittedField { objectName: 'field'; stored: 'a'; onCommitted: ");
+        QTest::newRow("label") << QByteArray("EditableLabel { objectName: 'field'; text: 'a'; onSubmitted: ");
+    }
+    // Once, however the typing ends.
+    void handsOverWhatWasTyped()
+    {
+        QFETCH(const QByteArray, field);
+        const auto close = [](QmlScene &scene) {
+            WindowAdaptor adaptor(windowHost(), scene.window());
+            QCloseEvent event;
+            QCoreApplication::sendEvent(&scene.window(), &event);
+        };
+        using End = std::function<void(QmlScene &)>;
+        const std::pair<QStringList, End> ends[] = {
+            {{"ab"}, [](QmlScene &scene) { scene.key(Qt::Key_Return); }},
+            {{"ab"}, [](QmlScene &scene) { scene.key(Qt::Key_Tab); }},
+            {{"ab"}, [](QmlScene &scene) { scene.root()->setProperty("isOpen", false); }},
+            {{"ab"}, close},
+            {{"ab"},
+             [close](QmlScene &scene) {
+                 QQuickWindow other;
+                 other.show();
+                 other.requestActivate();
+                 QVERIFY(QTest::qWaitForWindowActive(&other));
+                 close(scene);
+             }},
+            {{}, [](QmlScene &scene) { scene.key(Qt::Key_Escape); }},
+        };
+        for (const auto &[expected, end] : ends) {
+            QmlScene scene(
+                "import Ostrane.Widgets\n Item { id: root; property var heard: []; property bool isOpen: true;"
+                " width: 200; height: 100; Loader { width: 200; active: root.isOpen; sourceComponent: "
+                + field
+                + "text => root.heard = root.heard.concat(text) } }"
+                  "InputTextField { y: 50 } }");
+            const auto heard = [&scene] { return scene.root()->property("heard").toStringList(); };
+            scene.click("field");
+            scene.settle();
+            scene.key(Qt::Key_End);
+            scene.type("b");
+            QCOMPARE(heard(), QStringList());
+            end(scene);
+            scene.settle();
+            QCOMPARE(heard(), expected);
+            scene.root()->setProperty("isOpen", false);
+            QCOMPARE(heard(), expected);
+            QCOMPARE(scene.warnings(), QStringList());
+        }
     }
 
     // An edited label hands its text back once, however the edit ends, and the owner's updates leave the typing alone.

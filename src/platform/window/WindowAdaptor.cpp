@@ -256,6 +256,8 @@ bool WindowAdaptor::eventFilter(QObject *window, QEvent *event)
     if (event->type() != QEvent::Close)
         return QObject::eventFilter(window, event);
     event->ignore();
+    // Nobody gets to decide about it here, but what is being typed has to be written before the host ends the window.
+    emit m_window.closing(nullptr);
     tell("close");
     return true;
 }

@@ -11,12 +11,6 @@ BoundParameter::BoundParameter(QObject *parent) : QObject(parent)
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &BoundParameter::changed);
 }
 
-BoundParameter::~BoundParameter()
-{
-    if (m_draft && m_store)
-        m_store->setParamValue(m_name, *m_draft, isSecret());
-}
-
 void BoundParameter::setSettings(SettingsCubit *settings)
 {
     if (settings == m_settings)
@@ -24,13 +18,12 @@ void BoundParameter::setSettings(SettingsCubit *settings)
     if (m_settings)
         m_settings->disconnect(this);
     m_settings = settings;
-    m_store = settings ? settings->repository() : nullptr;
     if (settings) {
         connect(settings, &SettingsCubit::stateChanged, this, &BoundParameter::follow);
-        connect(settings, &SettingsCubit::paramsTold, this, &BoundParameter::tell);
-        connect(settings, &SettingsCubit::writeRefused, this, [this](const QString &name) {
-            if (name == m_name)
-                tell();
+        connect(settings, &SettingsCubit::paramsTold, this, [this] {
+            m_isTold = true;
+            if (!m_writing)
+                endText();
         });
     }
     bind();
@@ -40,9 +33,9 @@ void BoundParameter::setName(const QString &name)
 {
     if (name == m_name)
         return;
-    if (m_draft)
-        commit(*m_draft);
     m_name = name;
+    m_writing.reset();
+    m_text.reset();
     bind();
 }
 
@@ -59,7 +52,6 @@ void BoundParameter::bind()
     m_isListedSecret = isSecretParameter(m_name);
     emit bound();
     follow();
-    emit told();
 }
 
 void BoundParameter::follow()
@@ -68,14 +60,17 @@ void BoundParameter::follow()
         m_settings ? m_settings->params().find(m_name) : SettingsParameters::Parameter();
     if (parameter == m_parameter)
         return;
+    const QString before = value();
     m_parameter = parameter;
     emit changed();
+    if (value() != before)
+        emit valueChanged();
 }
 
-void BoundParameter::tell()
+void BoundParameter::endText()
 {
-    if (!m_draft && !m_settings->isWriting(m_name))
-        emit told();
+    m_text.reset();
+    emit changed();
 }
 
 QVariant BoundParameter::checked() const
@@ -109,6 +104,22 @@ void BoundParameter::write(const QString &value)
         m_settings->setParam(m_name, value, isSecret());
 }
 
+void BoundParameter::writeText(const QString &text)
+{
+    // What the host shows of a secret may not be the secret itself, so it doesn't go back.
+    if (!m_settings || (isSecret() && text == this->text()))
+        return;
+    m_text = text;
+    m_isTold = false;
+    m_writing = std::make_unique<QObject>();
+    emit changed();
+    m_settings->setParam(m_name, text, isSecret(), m_writing.get(), [this](bool isAccepted) {
+        m_writing.reset();
+        if (!isAccepted || m_isTold)
+            endText();
+    });
+}
+
 void BoundParameter::check(bool checked)
 {
     const QVariant &value = checked ? m_checkedValue : m_uncheckedValue;
@@ -119,13 +130,4 @@ void BoundParameter::reset()
 {
     if (m_settings)
         m_settings->resetToDefault(m_name);
-}
-
-void BoundParameter::commit(const QString &text)
-{
-    // What the host shows of a secret may not be the secret itself, so it goes back only when somebody typed it anew.
-    if (isSecret() && !m_draft)
-        return;
-    m_draft.reset();
-    write(text);
 }

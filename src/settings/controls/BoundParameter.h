@@ -4,6 +4,8 @@
 
 #include <QPointer>
 
+#include <memory>
+
 // What the control of one parameter shows and writes. It shows what the store holds, never what was only chosen.
 class BoundParameter : public QObject
 {
@@ -12,7 +14,9 @@ class BoundParameter : public QObject
     Q_PROPERTY(SettingsCubit *settings READ settings WRITE setSettings NOTIFY bound REQUIRED)
     Q_PROPERTY(QString name READ name WRITE setName NOTIFY bound REQUIRED)
     Q_PROPERTY(bool exists READ exists NOTIFY changed)
-    Q_PROPERTY(QString value READ value NOTIFY changed)
+    Q_PROPERTY(QString value READ value NOTIFY valueChanged)
+    // What a text field shows: a text that was written, until the host has said what holds.
+    Q_PROPERTY(QString text READ text NOTIFY changed)
     Q_PROPERTY(QString type READ type NOTIFY changed)
     Q_PROPERTY(QString description READ description NOTIFY changed)
     Q_PROPERTY(bool isLocked READ isLocked NOTIFY changed)
@@ -33,8 +37,6 @@ class BoundParameter : public QObject
     Q_PROPERTY(QVariantList items READ items NOTIFY changed)
 public:
     explicit BoundParameter(QObject *parent = nullptr);
-    // A text that is still being typed isn't lost with its field.
-    ~BoundParameter() override;
 
     SettingsCubit *settings() const { return m_settings; }
     void setSettings(SettingsCubit *settings);
@@ -43,6 +45,7 @@ public:
 
     bool exists() const { return bool(m_parameter); }
     QString value() const { return exists() ? m_parameter->value : QString(); }
+    QString text() const { return m_text.value_or(value()); }
     QString type() const { return exists() ? m_parameter->type : QString(); }
     QString description() const { return exists() ? m_parameter->description : QString(); }
     bool isLocked() const { return exists() && m_parameter->isPolicyLocked; }
@@ -55,25 +58,20 @@ public:
 
     Q_INVOKABLE void write(const QString &value);
     Q_INVOKABLE void check(bool checked);
+    Q_INVOKABLE void writeText(const QString &text);
     Q_INVOKABLE void reset();
-    // A text field's typing, and its end.
-    Q_INVOKABLE void edit(const QString &text) { m_draft = text; }
-    Q_INVOKABLE void commit(const QString &text);
 
 signals:
     void bound();
     void changed();
-    // Whatever a field shows that isn't being typed, the store holds `value`.
-    void told();
+    void valueChanged();
 
 private:
     void bind();
     void follow();
-    void tell();
+    void endText();
 
     QPointer<SettingsCubit> m_settings;
-    // Lives longer than the view.
-    QPointer<SettingsRepository> m_store;
     QString m_name;
     bool m_isSecret = false;
     bool m_isListedSecret = false;
@@ -81,5 +79,8 @@ private:
     QVariant m_checkedValue;
     QVariant m_uncheckedValue;
     SettingsParameters::Parameter m_parameter;
-    std::optional<QString> m_draft;
+    std::optional<QString> m_text;
+    // While the host has yet to answer; the parameters that it tells meanwhile may have the new value already.
+    std::unique_ptr<QObject> m_writing;
+    bool m_isTold = false;
 };

@@ -11,6 +11,8 @@ Item {
     property alias settings: parameter.settings
     property alias paramName: parameter.name
     property alias hint: field.hintText
+    // What stands beside it, for those who can't see that.
+    property string label
     // Hides the text, as it does for the listed secrets.
     property bool obfuscate
     property bool showDescription
@@ -23,19 +25,18 @@ Item {
     BoundParameter {
         id: parameter
         isSecret: control.obfuscate
-        onTold: if (field.text !== value) field.replaceText(value)
     }
 
-    InputTextField {
+    CommittedField {
         id: field
         objectName: "settingsInput" + parameter.name
+        Accessible.name: control.label
         width: parent.width - (control.showDescription ? 24 : 0)
         enabled: !parameter.isLocked
         obscureText: parameter.isSecret
         inputFilter: parameter.type === "int" ? InputFilters.integersOnly : undefined
-        onEdited: text => parameter.edit(text)
-        onSubmitted: text => parameter.commit(text)
-        onFocusLost: text => parameter.commit(text)
+        stored: parameter.text
+        onCommitted: text => parameter.writeText(text)
     }
     LockedTooltip { isLocked: parameter.isLocked }
     Loader {

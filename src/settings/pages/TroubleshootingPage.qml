@@ -34,7 +34,7 @@ SettingsPageLayout {
         component Option: LumoRadioListTile {
             required property string event
 
-            enabled: !parameter.isLocked
+            enabled: page.settings.isKnown && !parameter.isLocked
             groupValue: setting.option
             onChosen: Analytics.press(null, event, "", () => setting.choose(value))
         }
@@ -61,9 +61,10 @@ SettingsPageLayout {
     CommittedField {
         id: custom
         objectName: "troubleshootingCustomLogInput"
+        Accessible.name: AppLocalizations.log_custom
         width: Math.min(370, parent.width)
         enabled: setting.option === LogSetting.CustomLog && !parameter.isLocked
-        value: setting.text
+        stored: setting.text
         onCommitted: text => setting.write(text)
     }
 

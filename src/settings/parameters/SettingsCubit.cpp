@@ -75,11 +75,9 @@ void SettingsCubit::setParam(const QString &name, const QString &value, bool obf
 void SettingsCubit::setParam(const QString &name, const QString &value, bool obfuscate, QObject *context,
                              const SettingsRepository::Written &written)
 {
-    m_writing.append(name);
     m_repository->setParamValue(
         name, value, obfuscate, this,
         [this, name, written, asked = bool(context), context = QPointer(context)](const WriteOutcome &outcome) {
-            m_writing.removeOne(name);
             if (!outcome)
                 emit writeRefused(name);
             if (written && (context || !asked))

@@ -15,6 +15,8 @@ class SettingsCubit : public QObject
     Q_PROPERTY(bool isLoading READ isLoading NOTIFY stateChanged)
     // Undefined until the host has said whether the store can be used.
     Q_PROPERTY(QVariant configReady READ configReady NOTIFY stateChanged)
+    // The host has told what the store holds since it was opened.
+    Q_PROPERTY(bool isKnown READ isKnown NOTIFY stateChanged)
     Q_PROPERTY(bool isEmpty READ isEmpty NOTIFY stateChanged)
     Q_PROPERTY(bool hasLocked READ hasLocked NOTIFY stateChanged)
 public:
@@ -30,6 +32,7 @@ public:
     QString filterString() const { return m_state.filterString; }
     bool isLoading() const { return m_state.isLoading; }
     QVariant configReady() const { return m_state.configReady ? QVariant(*m_state.configReady) : QVariant(); }
+    bool isKnown() const { return m_state.configReady == true && !m_state.isLoading; }
     bool isEmpty() const { return params().isEmpty(); }
     bool hasLocked() const { return params().hasLocked(); }
 
@@ -43,9 +46,6 @@ public:
     void setParam(const QString &name, const QString &value, bool obfuscate, QObject *context,
                   const SettingsRepository::Written &written);
     Q_INVOKABLE void resetToDefault(const QString &name);
-
-    // A value is on its way to the host, so what the store holds isn't what people chose last.
-    bool isWriting(const QString &name) const { return m_writing.contains(name); }
 
 signals:
     void repositoryChanged();
@@ -62,5 +62,4 @@ private:
     QPointer<SettingsRepository> m_repository;
     SettingsState m_state;
     std::optional<QStringList> m_names;
-    QStringList m_writing;
 };

@@ -62,9 +62,10 @@ Item {
                     }
                     Field {
                         objectName: "proxyServerInput"
+                        Accessible.name: AppLocalizations.proxy_server
                         hintText: "proxyserver:port"
                         enabled: !form.isServerLocked
-                        value: form.server
+                        stored: form.server
                         onCommitted: text => form.setServer(text)
                     }
                     Label {
@@ -74,8 +75,9 @@ Item {
                     }
                     Field {
                         objectName: "proxyUsernameInput"
+                        Accessible.name: AppLocalizations.pre_conn_sign_in_username
                         enabled: !form.isUserNameLocked
-                        value: form.userName
+                        stored: form.userName
                         onCommitted: text => form.setUserName(text)
                     }
                 }
@@ -87,6 +89,7 @@ Item {
                     }
                     DropDownMenu {
                         objectName: "proxyTypeDropDown"
+                        Accessible.name: AppLocalizations.file_manager_type
                         width: parent.width
                         enabled: !form.isServerLocked
                         items: form.types(objectName)
@@ -100,9 +103,10 @@ Item {
                     }
                     Field {
                         objectName: "proxyPasswordInput"
+                        Accessible.name: AppLocalizations.sign_in_password
                         secret: true
                         enabled: !form.isPasswordLocked
-                        value: form.password
+                        stored: form.password
                         onCommitted: text => form.setPassword(text)
                     }
                 }

@@ -98,9 +98,10 @@ Rectangle {
             }
             Field {
                 objectName: "signInProxyServerInput"
+                Accessible.name: AppLocalizations.proxy_server
                 hintText: "proxyserver:port"
                 enabled: !form.isServerLocked
-                value: form.server
+                stored: form.server
                 onCommitted: text => form.setServer(text)
             }
             Label {
@@ -109,6 +110,7 @@ Rectangle {
             }
             DropDownMenu {
                 objectName: "signInProxyTypeDropDown"
+                Accessible.name: AppLocalizations.file_manager_type
                 width: parent.width
                 enabled: !form.isServerLocked
                 items: form.types(objectName)
@@ -121,8 +123,9 @@ Rectangle {
             }
             Field {
                 objectName: "signInProxyUsernameInput"
+                Accessible.name: AppLocalizations.pre_conn_sign_in_username
                 enabled: !form.isUserNameLocked
-                value: form.userName
+                stored: form.userName
                 onCommitted: text => form.setUserName(text)
             }
             Label {
@@ -131,10 +134,11 @@ Rectangle {
             }
             Field {
                 objectName: "signInProxyPasswordInput"
+                Accessible.name: AppLocalizations.sign_in_password
                 showButtonName: "signInProxyInputShowTextButton"
                 secret: true
                 enabled: !form.isPasswordLocked
-                value: form.password
+                stored: form.password
                 onCommitted: text => form.setPassword(text)
             }
         }
@@ -143,6 +147,7 @@ Rectangle {
     Rectangle {
         id: footer
         objectName: "signInProxyFooter"
+        visible: form.isLoaded
         anchors.bottom: parent.bottom
         width: parent.width
         height: buttons.height + 24

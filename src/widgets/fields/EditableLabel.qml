@@ -30,7 +30,8 @@ FocusScope {
         height: label.height
         visible: !label.editing
         recorded: false
-        Accessible.name: label.text || label.hintText
+        Accessible.name: label.hintText
+        Accessible.description: label.text
         onTapped: label.editing = true
 
         LumoText {
@@ -72,6 +73,13 @@ FocusScope {
             onPressed: event => {
                 if (event.button === Qt.RightButton)
                     LumoFieldMenus.open(field, event.x, event.y)
+            }
+            onVisibleChanged: if (!visible) label.finish(text)
+            Component.onDestruction: label.finish(text)
+
+            Connections {
+                target: field.Window.window
+                function onClosing() { label.finish(field.text) }
             }
 
             LumoText {

@@ -134,11 +134,6 @@ FocusScope {
         onActiveFocusChanged: if (!activeFocus && Window.active) field.focusLost(text)
     }
 
-    Connections {
-        target: input.activeFocus ? input.Window.window : null
-        function onClosing() { field.focusLost(input.text) }
-    }
-
     LumoText {
         x: input.leftPadding
         width: input.width - input.leftPadding - input.rightPadding
