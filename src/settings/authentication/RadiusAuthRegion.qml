@@ -42,6 +42,7 @@ SecondStep {
             width: parent.width
             settings: region.settings
             paramName: field.paramName
+            label: field.label
             showDescription: field.info !== ""
             description: field.info
         }
@@ -85,6 +86,7 @@ SecondStep {
                 width: parent.width
                 settings: region.settings
                 paramName: "RadiusAuthenticationProtocol"
+                label: AppLocalizations.auth_radius_protocol
                 isRaw: true
                 description: AppLocalizations.auth_radius_protocol_info
             }

@@ -12,6 +12,8 @@ Item {
     property alias paramName: parameter.name
     readonly property alias exists: parameter.exists
     property alias isRaw: parameter.isRaw
+    // What stands beside it, for those who can't see that.
+    property string label
     property string description
     property alias decorated: menu.showDecoration
     property alias dropDownColor: menu.backgroundColor
@@ -33,6 +35,7 @@ Item {
     DropDownMenu {
         id: menu
         objectName: "settingsDropDown" + parameter.name
+        Accessible.name: control.label || text
         width: parent.width
         height: parent.height
         enabled: !parameter.isLocked

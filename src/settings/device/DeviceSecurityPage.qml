@@ -31,6 +31,7 @@ Item {
                     width: parent.width
                     settings: page.settings
                     paramName: "Encryption"
+                    label: "Encryption"
                     decorated: false
                     textStyle: Theme.typography.headlineSmall()
                 }

@@ -44,6 +44,7 @@ Column {
         spacing: 12
 
         LumoText {
+            id: delay
             height: 36
             verticalAlignment: Text.AlignVCenter
             text: AppLocalizations.settings_privacy_remember_password_for.trim()
@@ -53,6 +54,7 @@ Column {
             objectName: "masterPasswordTimeoutDropDown"
             width: 120
             enabled: !control.isLocked && !timeout.isLocked
+            Accessible.name: delay.text
             items: [AppLocalizations.minutes(15), AppLocalizations.minutes(30), AppLocalizations.minutes(45), AppLocalizations.minutes(60)]
             text: MasterPasswordService.delayText || items[0]
             // In seconds.

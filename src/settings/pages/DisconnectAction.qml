@@ -27,5 +27,6 @@ Flow {
         width: Math.min(270, parent.width)
         settings: action.settings
         paramName: "DisconnectAction"
+        label: AppLocalizations.when_last_user_disconnects
     }
 }

@@ -58,6 +58,7 @@ Item {
                 objectName: row.key + "Input"
                 settings: row.settings
                 paramName: row.name
+                label: row.name
             }
         }
         Component {
@@ -66,6 +67,7 @@ Item {
                 objectName: row.key + "DropDown"
                 settings: row.settings
                 paramName: row.name
+                label: row.name
                 isRaw: true
             }
         }

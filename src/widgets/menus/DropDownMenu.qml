@@ -47,6 +47,7 @@ Clickable {
     text: textOf(items[currentIndex] ?? value)
     accessibleRole: Accessible.ComboBox
     Accessible.name: text
+    Accessible.description: Accessible.name !== text ? text : ""
     onTapped: {
         if (visualFocus && !menu.opened)
             openByKey()
