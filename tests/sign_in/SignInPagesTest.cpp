@@ -163,7 +163,6 @@ private slots:
         windowHost().push(console, "passwordChangeFailed", "Too easy");
         page.click("signInKelNewPwdTextField");
         page.key(Qt::Key_Tab);
-        page.key(Qt::Key_Tab);
         page.settle();
         QCOMPARE(page.focused(), "signInKelConfirmNewPwdTextFieldTextField");
         QVERIFY(windowHost().take(consoleRequests).isEmpty());

@@ -8,6 +8,12 @@ LumoFieldButton {
     readonly property bool focusInside: true
 
     focusPolicy: Qt.TabFocus
+    // On the way through a form the next field comes first.
+    onActiveFocusChanged: {
+        const next = activeFocus && focusReason === Qt.TabFocusReason ? nextItemInFocusChain() : null
+        if (next instanceof TextInput)
+            next.forceActiveFocus(Qt.TabFocusReason)
+    }
     padding: 8
     size: 20
     color: Theme.colors.outline
