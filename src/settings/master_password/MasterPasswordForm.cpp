@@ -18,7 +18,7 @@ void MasterPasswordForm::send()
     m_isWaiting = true;
     m_error.clear();
     emit changed();
-    const auto answered = [this](bool success, const QString &error) { finish(success, error); };
+    const auto answered = [this](auto outcome, const QString &error) { finish(outcome, error); };
     if (m_purpose == Forget)
         m_service->forgetMaster(this, answered);
     else if (m_purpose == Remove)
@@ -27,13 +27,15 @@ void MasterPasswordForm::send()
         m_service->changeMaster(m_purpose == Change, m_current, m_chosen, this, answered);
 }
 
-void MasterPasswordForm::finish(bool success, const QString &error)
+void MasterPasswordForm::finish(MasterPasswordService::Outcome outcome, const QString &error)
 {
+    using Outcome = MasterPasswordService::Outcome;
     m_isWaiting = false;
-    m_error = success ? QString() : error;
+    if (outcome != Outcome::Done)
+        m_error = error;
     emit changed();
-    if (success)
+    if (outcome == Outcome::Done)
         emit done();
-    else
+    else if (outcome == Outcome::Refused)
         emit refused();
 }

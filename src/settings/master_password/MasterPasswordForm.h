@@ -34,7 +34,7 @@ signals:
     void refused();
 
 private:
-    void finish(bool success, const QString &error);
+    void finish(MasterPasswordService::Outcome outcome, const QString &error);
 
     MasterPasswordService *m_service = nullptr;
     Purpose m_purpose = Set;

@@ -2,25 +2,26 @@
 
 namespace {
 
-MethodChannel::Waiting reading(const MasterPasswordService::Answered &answered)
+using Outcome = MasterPasswordService::Outcome;
+
+void tell(const MasterPasswordService::Answered &answered, const MethodReply &reply)
 {
-    return [answered](const MethodReply &reply) {
-        if (!reply.isSuccess() || reply.reader().nextIsNull()) {
-            answered(false, {});
-            return;
-        }
-        bool success = false;
-        QString error;
-        try {
-            const NamedArguments result(reply.result());
-            const QVariant said = result.optionalBool("success");
-            success = said.toBool();
-            error = result.optionalText("error").toString();
-        } catch (const MessageError &) {
-            success = false;
-        }
-        answered(success, error);
-    };
+    if (!reply.isSuccess()) {
+        answered(Outcome::Failed, reply.kind() == MethodReply::Kind::Error ? reply.errorMessage() : QString());
+        return;
+    }
+    Outcome outcome = Outcome::Failed;
+    QString error;
+    try {
+        const NamedArguments result(reply.result());
+        error = result.optionalText("error").toString();
+        const QVariant success = result.optionalBool("success");
+        if (success.isValid())
+            outcome = success.toBool() ? Outcome::Done : Outcome::Refused;
+    } catch (const MessageError &) {
+        // Whatever it was, it didn't say that it's done.
+    }
+    answered(outcome, error);
 }
 
 } // namespace
@@ -46,16 +47,26 @@ void MasterPasswordService::changeMaster(bool needsOld, const QString &oldPasswo
 {
     m_channel.call(QLatin1StringView("changeMaster"),
                    QVariantMap{{"needsOld", needsOld}, {"oldPass", oldPassword}, {"newPass", newPassword}}, context,
-                   reading(answered));
+                   [answered](const MethodReply &reply) {
+                       if (reply.isSuccess() && reply.reader().nextIsNull())
+                           answered(Outcome::Refused, {});
+                       else
+                           tell(answered, reply);
+                   });
 }
 
 void MasterPasswordService::removeMaster(const QString &password, QObject *context, const Answered &answered)
 {
-    m_channel.call(QLatin1StringView("removeMaster"), password, context, reading(answered));
+    m_channel.call(QLatin1StringView("removeMaster"), password, context,
+                   [answered](const MethodReply &reply) { tell(answered, reply); });
 }
 
 void MasterPasswordService::forgetMaster(QObject *context, const Answered &answered)
 {
-    m_channel.call(QLatin1StringView("forgetMaster"), {}, context,
-                   [answered](const MethodReply &reply) { answered(reply.isSuccess(), {}); });
+    m_channel.call(QLatin1StringView("forgetMaster"), {}, context, [answered](const MethodReply &reply) {
+        if (reply.isSuccess())
+            answered(Outcome::Done, {});
+        else
+            tell(answered, reply);
+    });
 }

@@ -30,8 +30,9 @@ public:
 
     Q_INVOKABLE void requestUpdateUi() { m_channel.call(QLatin1StringView("requestUpdateUi")); }
 
-    // Nothing when the host had no answer that can be read.
-    using Answered = std::function<void(bool success, const QString &error)>;
+    // The host may refuse what was typed, or not get to judge it. The error is its reason, if it gave one.
+    enum class Outcome { Done, Refused, Failed };
+    using Answered = std::function<void(Outcome outcome, const QString &error)>;
     void changeMaster(bool needsOld, const QString &oldPassword, const QString &newPassword, QObject *context,
                       const Answered &answered);
     void removeMaster(const QString &password, QObject *context, const Answered &answered);
