@@ -2,46 +2,27 @@
 
 #include "connection/DazozevionPromptBloc.h"
 #include "connection/refusal/AllowDazozevionErrorBloc.h"
+#include "platform/messages/ValueNames.h"
 
 #include <algorithm>
 #include <memory>
 
 namespace {
 
-// As the host's developers know them.
-QString typeName(const MessageReader &value)
-{
-    switch (value.nextType()) {
-    case ValueType::Null:
-        return QStringLiteral("Null");
-    case ValueType::True:
-    case ValueType::False:
-        return QStringLiteral("bool");
-    case ValueType::Int32:
-    case ValueType::Int64:
-        return QStringLiteral("int");
-    case ValueType::Double:
-        return QStringLiteral("double");
-    case ValueType::String:
-        return QStringLiteral("String");
-    case ValueType::List:
-        return QStringLiteral("List<Object?>");
-    case ValueType::Map:
-        return QStringLiteral("Map<Object?, Object?>");
-    default:
-        return QStringLiteral("another type");
-    }
-}
-
 bool isBool(const MessageReader &value)
 {
     return value.nextType() == ValueType::True || value.nextType() == ValueType::False;
 }
 
-void expect(bool isRight, const char *expected, const QString &found)
+MessageError unexpected(const char *expected, const QString &found)
+{
+    return MessageError(QStringLiteral("Expected %1, but got %2").arg(QLatin1StringView(expected), found));
+}
+
+void expect(bool isRight, const char *expected, MessageReader found)
 {
     if (!isRight)
-        throw MessageError(QStringLiteral("Expected %1, but got %2").arg(QLatin1StringView(expected), found));
+        throw unexpected(expected, valueTypeName(found.readValue()));
 }
 
 } // namespace
@@ -54,7 +35,7 @@ struct InteractiveTextModel::Round
 
     static Round read(MessageReader &argument)
     {
-        expect(argument.nextType() == ValueType::Map, "a Map parameter", typeName(argument));
+        expect(argument.nextType() == ValueType::Map, "a Map parameter", argument);
         static constexpr char null[] = {0};
         MessageReader round{QByteArrayView(null, 1)};
         MessageReader clearPrevious = round;
@@ -69,16 +50,16 @@ struct InteractiveTextModel::Round
 
         const QVariant number = MessageReader(round).readValue();
         const bool isNumber = number.typeId() == QMetaType::Int || number.typeId() == QMetaType::LongLong;
-        expect(isNumber && number.toLongLong() >= 1, "a round of at least 1",
-               number.isValid() ? number.toString() : QStringLiteral("null"));
-        expect(isBool(clearPrevious), "a bool clearPrevious", typeName(clearPrevious));
-        expect(elements.nextType() == ValueType::List, "a List of elements", typeName(elements));
+        if (!isNumber || number.toLongLong() < 1)
+            throw unexpected("a round of at least 1", valueText(number));
+        expect(isBool(clearPrevious), "a bool clearPrevious", clearPrevious);
+        expect(elements.nextType() == ValueType::List, "a List of elements", elements);
 
         Round result;
         result.clearsRecord = clearPrevious.readBool() || number.toLongLong() == 1;
         elements.readList([&result](MessageReader &record) {
             expect(record.nextType() == ValueType::List && MessageReader(record).beginList() > 0,
-                   "a not empty List element", typeName(record));
+                   "a not empty List element", record);
             result.elements.push_back(std::make_unique<UiElement>(record));
         });
         return result;
@@ -98,7 +79,7 @@ InteractiveTextModel::InteractiveTextModel(BinaryMessenger &host, const AllowDaz
 {
     m_channel.on("showInteractiveTextWindow", [this](MessageReader argument) { show(Round::read(argument)); });
     m_channel.on("updateInteractiveTextWindow", [this](MessageReader argument) {
-        expect(argument.nextType() == ValueType::List, "a List parameter", typeName(argument));
+        expect(argument.nextType() == ValueType::List, "a List parameter", argument);
         QList<Switch> switches;
         argument.readList([&switches](MessageReader &item) {
             // Shorter ones are of no use, and no harm.
