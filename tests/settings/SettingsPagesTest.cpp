@@ -126,7 +126,7 @@ private slots:
         scene.settle();
         QCOMPARE(scene.property("settingsInputLog", "text").toString(), QStringLiteral("ab"));
 
-        // What is only passed through is no new secret.
+        // What is only passed through stays as it is.
         scene.click("settingsInputProxyPassword");
         window.outbound.writes.clear();
         scene.key(Qt::Key_Return);
@@ -184,9 +184,59 @@ private slots:
         QVERIFY(scene.find("settingsCardinPrivacy"));
     }
 
+    void whatAPolicyLocksStaysAsItIs()
+    {
+        window.server.add("RemoveWallpaper", "1", {.isLocked = true});
+        window.server.add("DisconnectAction", "None", {.isLocked = true});
+        window.server.add("Log", "a", {.isLocked = true});
+        QmlScene scene(server, {1000, 700});
+        const std::pair<QString, QStringList> pages[] = {
+            {"inPrivacy", {"settingsCheckboxRemoveWallpaper", "settingsDropDownDisconnectAction"}},
+            {"inAdvanced", {"settingsInputLog"}},
+            {"inTroubleshooting", {"troubleshootingOptionDebugLog"}},
+        };
+        for (const auto &[page, controls] : pages) {
+            scene.click("settingsCard" + page);
+            scene.settle();
+            QVERIFY(scene.find("settingsPolicyLockedBanner"));
+            for (const QString &control : controls) {
+                scene.click(control);
+                scene.key(Qt::Key_Down);
+                scene.type("b");
+                scene.key(Qt::Key_Return);
+                scene.settle();
+            }
+            scene.click("settingsNavBackButton");
+            scene.settle();
+        }
+        QCOMPARE(window.server.writes, QList<QVariantList>());
+    }
+
+    void sensitiveDataIsForgottenOnceConfirmed()
+    {
+        const QString channel = "com.ostrane.dazozev/outboundForget";
+        window.outbound.add("HideScreenshots", "0");
+        QmlScene scene(viewer, {1000, 700});
+        scene.click("settingsCardoutPrivacy");
+        scene.settle();
+        for (const char *answer : {"dialogNoButton", "dialogYesButton"}) {
+            QCOMPARE(window.host.methods(channel), QStringList());
+            scene.click("forgetAllSensitiveData");
+            scene.settle();
+            scene.click(answer);
+            scene.settle();
+            QTest::qWait(1000); // a second press on the same button would be one of impatience
+        }
+        QCOMPARE(window.host.methods(channel), QStringList("forgetAllSensitiveData"));
+    }
+
     void aDeviceHasItsOwnSettings()
     {
         window.device.add("Scaling", "FitAuto");
+        const QStringList lookedAt{"SendPointerEvents", "SendKeyEvents", "ClientCutText",
+                                   "ServerCutText",     "ShareFiles",    "EnableChat"};
+        for (const QString &name : lookedAt)
+            window.device.add(name, "1");
         window.device.add("SendMediaKeys", "0", {.isLocked = true});
         QmlScene scene("import Ostrane.Widgets\n AlternativeButton { objectName: 'open'; onTapped: "
                        "Dialogs.open('qrc:/Ostrane/Settings/DeviceSettingsDialog.qml', {uuid: 'a'}) }",
@@ -196,11 +246,19 @@ private slots:
         window.host.push(
             "com.ostrane.dazozev/connDevice", "fetchDeviceDataResult",
             QVariantMap{{"uuid", "a"}, {"host", "b"}, {"editableHost", true}, {"isCurrentSession", false}});
+        // One that was open before may still be on its way.
+        window.host.push(
+            "com.ostrane.dazozev/connDevice", "fetchDeviceDataResult",
+            QVariantMap{{"uuid", "z"}, {"host", "y"}, {"editableHost", true}, {"isCurrentSession", false}});
+        QCOMPARE(scene.property("deviceSettingsHostLabel", "text"), QVariant("b"));
         for (const char *tab : {"security", "advanced", "options"}) {
             scene.click(QStringLiteral("deviceSettingsTab") + tab);
             scene.settle();
             QVERIFY(scene.find(QStringLiteral("deviceSettingsHeader") + tab));
         }
+        scene.click("deviceSettingsViewOnlyCheckbox");
+        for (const QString &name : lookedAt)
+            QCOMPARE(window.device.writes.takeFirst(), QVariantList({name, "false", false}));
         QVERIFY(scene.find("settingsPolicyLockedBanner"));
         QCOMPARE(scene.property("deviceSettingsScalingDropdown", "text").toString(), QStringLiteral("Automatic"));
         scene.click("deviceSettingsPreserveAspectCheckbox");
@@ -213,6 +271,11 @@ private slots:
         QCOMPARE(window.device.writes.takeLast(), QVariantList({"Scaling", "FitAuto", false}));
         QCOMPARE(scene.property("deviceSettingsPreserveAspectCheckbox", "value"), QVariant(true));
         QCOMPARE(scene.warnings(), QStringList());
+        scene.click("deviceSettingsTabsecurity");
+        scene.settle();
+        scene.click("forgetSensitiveData");
+        QCOMPARE(window.host.take("com.ostrane.dazozev/connForget"),
+                 QList<FakeHost::Call>({{"com.ostrane.dazozev/connForget", "forgetSensitiveData", "a"}}));
         scene.click("deviceSettingsCloseButton");
         QTRY_VERIFY(!scene.find("deviceSettingsHeaderoptions"));
     }

@@ -5,13 +5,16 @@ ConnDeviceService::ConnDeviceService(BinaryMessenger &host, int windowId)
       m_forgetting(host, QStringLiteral("com.ostrane.dazozev/connForget")), m_windowId(windowId)
 {
     m_channel.on("fetchDeviceDataResult", [this](const DeviceData &device) {
+        if (!m_uuid.isEmpty() && device.uuid != m_uuid)
+            return;
         m_device = device;
         emit deviceChanged();
     });
 }
 
-void ConnDeviceService::fetchDeviceData()
+void ConnDeviceService::fetchDeviceData(const QString &uuid)
 {
+    m_uuid = uuid;
     m_device.reset();
     emit deviceChanged();
     m_channel.call(QLatin1StringView("fetchDeviceData"));

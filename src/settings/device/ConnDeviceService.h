@@ -19,8 +19,9 @@ public:
     bool hasDevice() const { return m_device.has_value(); }
     DeviceData device() const { return m_device.value_or(DeviceData()); }
 
-    // Of the computer whose store was opened last.
-    Q_INVOKABLE void fetchDeviceData();
+    // Of the computer whose store was opened last, which has this id; without one it is that of the session. A late record
+    // of another one is passed over.
+    Q_INVOKABLE void fetchDeviceData(const QString &uuid = {});
     Q_INVOKABLE void setFriendlyName(const QString &name)
     {
         m_channel.call(QLatin1StringView("setFriendlyName"), name);
@@ -44,5 +45,6 @@ private:
     NativeChannel m_channel;
     NativeChannel m_forgetting;
     int m_windowId;
+    QString m_uuid;
     std::optional<DeviceData> m_device;
 };

@@ -8,6 +8,8 @@ DeviceSettingsRow {
 
     property alias value: box.value
     property bool isLocked
+    // To what else is set.
+    property bool applies: true
     property alias boxName: box.objectName
 
     signal changed(bool value)
@@ -17,7 +19,7 @@ DeviceSettingsRow {
     Clickable {
         parent: row
         anchors.fill: parent
-        enabled: !row.isLocked
+        enabled: row.applies && !row.isLocked
         recorded: false
         focusPolicy: Qt.NoFocus
         Accessible.ignored: true
@@ -26,7 +28,7 @@ DeviceSettingsRow {
     LumoCheckbox {
         id: box
         anchors.right: parent.right
-        enabled: !row.isLocked
+        enabled: row.applies && !row.isLocked
         boxSize: 15
         text: row.label
         onChanged: value => row.changed(value)

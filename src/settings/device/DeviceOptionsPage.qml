@@ -12,6 +12,7 @@ VerticalScrollView {
     required property SettingsCubit settings
 
     spacing: 12
+    enabled: settings.isKnown
     T.ScrollBar.vertical: LUMOScrollbar {
         // Beside the cards.
         parent: page.parent
@@ -39,6 +40,7 @@ VerticalScrollView {
             id: menu
             width: parent.width
             enabled: !choice.isLocked
+            Accessible.name: choice.label
             textStyle: Theme.typography.headlineSmall()
             onSelected: (index, value) => choice.selected(index, value ?? "")
         }
@@ -95,7 +97,8 @@ VerticalScrollView {
         DeviceCheckboxRow {
             boxName: "deviceSettingsPreserveAspectCheckbox"
             label: AppLocalizations.preserve_aspect_ratio
-            isLocked: scaling.isLocked || !scaling.canKeepAspect
+            isLocked: scaling.isLocked
+            applies: scaling.canKeepAspect
             value: scaling.keepsAspect
             onChanged: value => scaling.setKeepsAspect(value)
         }

@@ -36,7 +36,7 @@ LumoDialog {
     Component.onCompleted: {
         settings.loadParams([])
         settings.initConfig(uuid !== "" ? uuid : undefined)
-        ConnDeviceService.fetchDeviceData()
+        ConnDeviceService.fetchDeviceData(uuid)
     }
 
     SettingsCubit {
