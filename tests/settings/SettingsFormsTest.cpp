@@ -2,6 +2,7 @@
 
 #include "settings/device/DeviceData.h"
 #include "settings/master_password/MasterPasswordForm.h"
+#include "settings/pages/LogSetting.h"
 #include "settings/pages/ParameterSearch.h"
 #include "settings/proxy/ProxyForm.h"
 #include "shell/window/PressOutside.h"
@@ -76,6 +77,41 @@ private slots:
         form.setType(ProxyForm::Socks);
         form.setServer("other:1");
         QCOMPARE(sent(window.host.take(proxyChannel).last()), QStringList({"socks://other:1", "vav", "secret"}));
+        // Copied from elsewhere, it may say its type itself.
+        form.setServer("http://other:1");
+        QCOMPARE(sent(window.host.take(proxyChannel).last()).first(), QStringLiteral("http://other:1"));
+        QCOMPARE(form.server(), QStringLiteral("other:1"));
+
+        // A refused change goes.
+        window.host.refuse(proxyChannel, "setProxyParameters", "no");
+        form.setOption(form.option() == ProxyForm::None ? ProxyForm::System : ProxyForm::None);
+        QTEST(int(form.option()), "option");
+        QTEST(form.server(), "server");
+    }
+
+    // A page that opens again may find what its last visit has left.
+    void onlyTheHostsAnswerFillsAPage()
+    {
+        window.outbound.add("ProxyServer", "http://old:1");
+        window.outbound.add("Log", "old");
+        SettingsCubit settings(*window.settings.stores.outbound());
+        settings.initConfig();
+        settings.loadParams({});
+        window.outbound.add("ProxyServer", "http://new:1");
+        window.outbound.add("Log", "new");
+        window.host.hold(window.outbound.channel(), "requestParams");
+        settings.initConfig();
+        settings.loadParams({});
+        ProxyForm proxy;
+        LogSetting log;
+        for (QObject *form : std::initializer_list<QObject *>{&proxy, &log})
+            form->setProperty("settings", QVariant::fromValue(&settings));
+        proxy.componentComplete();
+        log.componentComplete();
+        QVERIFY(!proxy.isLoaded() && log.text().isEmpty());
+        window.host.release();
+        QCOMPARE(proxy.server(), QStringLiteral("new:1"));
+        QCOMPARE(log.text(), QStringLiteral("new"));
     }
 
     void theSignInProxyCanBeSavedAgain()
@@ -127,15 +163,27 @@ private slots:
         window.host.answer(masterChannel, "changeMaster", QVariantMap{{"success", false}, {"error", "Wrong"}});
         window.host.hold(masterChannel, "changeMaster");
         QSignalSpy done(&form, &MasterPasswordForm::done);
+        QSignalSpy refused(&form, &MasterPasswordForm::refused);
         form.send();
         form.send();
-        QCOMPARE(window.host.take(masterChannel).size(), 1);
+        const QVariantMap change{{"needsOld", true}, {"oldPass", "old"}, {"newPass", "new"}};
+        QCOMPARE(window.host.take(masterChannel), QList<FakeHost::Call>({{masterChannel, "changeMaster", change}}));
         window.host.release();
         QCOMPARE(form.error(), QStringLiteral("Wrong"));
         QCOMPARE(done.size(), 0);
         window.host.answer(masterChannel, "changeMaster", QVariantMap{{"success", true}});
         form.send();
         QCOMPARE(done.size(), 1);
+        QCOMPARE(refused.size(), 1);
+
+        // What the host didn't get to judge needn't be typed again.
+        form.setProperty("purpose", MasterPasswordForm::Remove);
+        window.host.take(masterChannel);
+        window.host.refuse(masterChannel, "removeMaster", "The store is locked");
+        form.send();
+        QCOMPARE(window.host.take(masterChannel), QList<FakeHost::Call>({{masterChannel, "removeMaster", "old"}}));
+        QCOMPARE(form.error(), QStringLiteral("The store is locked"));
+        QCOMPARE(refused.size(), 1);
     }
 
     void aForgottenMasterPasswordCanBeRemoved()
@@ -187,10 +235,10 @@ private slots:
         QCOMPARE(settings.filterString(), QStringLiteral("a=b=c"));
 
         // Nobody reads a secret here, also not from the verdict.
-        search.edit("RadiusSecret=hush");
+        search.edit(" RadiusSecret=hush");
         QVERIFY(search.isSecret());
         search.assign();
-        QCOMPARE(window.server.writes.takeLast(), QVariantList({"RadiusSecret", "hush", true}));
+        QCOMPARE(window.server.writes.takeLast(), QVariantList({" RadiusSecret", "hush", true}));
         QVERIFY(!search.resultText().contains("hush"));
 
         settings.setFilter();

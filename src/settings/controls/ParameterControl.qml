@@ -11,6 +11,11 @@ Loader {
     readonly property bool disabled: modelData.needs !== "" && !needed.isOn
 
     BoundParameter {
+        id: parameter
+        settings: control.settings
+        name: control.modelData.name
+    }
+    BoundParameter {
         id: needed
         settings: control.settings
         name: control.modelData.needs
@@ -33,6 +38,7 @@ Loader {
         SettingsDropDown {
             settings: control.settings
             paramName: control.modelData.name
+            label: ParameterList.text(control.modelData)
         }
     }
     Component {
@@ -40,9 +46,11 @@ Loader {
         SettingsInput {
             settings: control.settings
             paramName: control.modelData.name
+            label: ParameterList.text(control.modelData)
         }
     }
 
+    visible: parameter.exists
     x: modelData.indent
     width: modelData.control === ParameterControls.DropDown ? Math.min(300, parent.width - x) : parent.width - x
     sourceComponent: modelData.control === ParameterControls.CheckBox ? checkBox

@@ -12,7 +12,7 @@ void LogSetting::componentComplete()
     connect(m_settings, &SettingsCubit::writeRefused, this, [this](const QString &name) {
         if (name != parameterName)
             return;
-        m_isKnown = false;
+        m_isRead = false;
         follow();
     });
     follow();
@@ -22,9 +22,9 @@ void LogSetting::componentComplete()
 void LogSetting::follow()
 {
     const SettingsParameters::Parameter &parameter = m_settings->params().find(parameterName);
-    if (m_isKnown || !parameter)
+    if (m_isRead || !m_settings->isKnown() || !parameter)
         return;
-    m_isKnown = true;
+    m_isRead = true;
     m_text = parameter->value;
     m_option = m_text == parameter->defaultValue ? DefaultLog : m_text == m_debugValue ? DebugLog : CustomLog;
     emit changed();

@@ -41,5 +41,5 @@ private:
     QString m_debugValue;
     Option m_option = DefaultLog;
     QString m_text;
-    bool m_isKnown = false;
+    bool m_isRead = false;
 };

@@ -65,7 +65,7 @@ void ParameterSearch::show(std::optional<bool> result)
 bool ParameterSearch::isSecret() const
 {
     const qsizetype end = m_text.indexOf(u'=');
-    return end > 0 && isSecretParameter(m_text.first(end).trimmed());
+    return end > 0 && isSecretParameter(m_text.first(end));
 }
 
 QString ParameterSearch::resultText() const

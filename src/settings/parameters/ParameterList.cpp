@@ -14,7 +14,8 @@ using Texts = AppLocalizations;
 //   2. say in which section of the page it stands, or none if the page only reads it;
 //   3. choose its control: a check box, a drop-down, an input, or a file of its own in this module (`view`);
 //   4. name its text, which all languages of src/l10n have, and what its presses are recorded as;
-//   5. mark it as a secret if nobody may see its value.
+//   5. mark it as a secret if nobody may see its value;
+//   6. add it to host/data/parameters.json: what the store lacks isn't shown.
 const ParameterRow rows[] = {
     {.page = OutPrivacy,
      .name = "AudioVolume",
@@ -216,7 +217,11 @@ const ParameterRow rows[] = {
     {.page = UsersAndPerms, .name = "EnableAnnotation"},
     {.page = UsersAndPerms, .name = "Authentication"},
 
-    {.page = Appearance, .name = "Theme", .section = In::Theme, .control = DropDown},
+    {.page = Appearance,
+     .name = "Theme",
+     .section = In::Theme,
+     .control = DropDown,
+     .text = &Texts::settings_appearance_theme_section},
 
     {.name = "SendVolumeKeys", .section = In::DeviceKeys, .control = CheckBox, .text = &Texts::send_volume_keys_label},
     {.name = "SendMediaKeys", .section = In::DeviceKeys, .control = CheckBox, .text = &Texts::send_media_keys_label},
@@ -244,8 +249,8 @@ QStringList parameterNames(Category page)
 
 bool isSecretParameter(const QString &name)
 {
-    // A store may take a name in any letters.
-    return std::any_of(std::begin(rows), std::end(rows), [&name](const ParameterRow &row) {
+    // A store may take a name in any letters, and with blanks around it.
+    return std::any_of(std::begin(rows), std::end(rows), [name = name.trimmed()](const ParameterRow &row) {
         return row.isSecret && name.compare(QLatin1StringView(row.name), Qt::CaseInsensitive) == 0;
     });
 }

@@ -18,7 +18,7 @@ void ProxyForm::componentComplete()
 
 void ProxyForm::follow()
 {
-    if (!m_isLoaded && m_settings->params().find(serverName))
+    if (!m_isLoaded && m_settings->isKnown() && m_settings->params().find(serverName))
         load(m_settings->params());
     // The locks follow the host.
     emit changed();
@@ -27,6 +27,9 @@ void ProxyForm::follow()
 void ProxyForm::load(const SettingsParameters &params)
 {
     m_isLoaded = true;
+    m_type = Http;
+    m_server.clear();
+    m_stored.reset();
     const QString server = params.value(serverName);
     if (server == systemProxy) {
         m_option = System;
@@ -83,7 +86,11 @@ void ProxyForm::setServer(const QString &server)
 {
     if (server != m_server)
         m_stored.reset();
-    m_server = server;
+    // As browsers and other programs show it.
+    const qsizetype scheme = server.indexOf(separator);
+    if (scheme >= 0)
+        m_type = server.startsWith(QLatin1StringView("socks"), Qt::CaseInsensitive) ? Socks : Http;
+    m_server = scheme < 0 ? server : server.mid(scheme + separator.size());
     edited();
 }
 
@@ -102,13 +109,20 @@ void ProxyForm::setPassword(const QString &password)
 void ProxyForm::edited()
 {
     emit changed();
-    if (m_savesAtOnce)
-        m_service->setProxyParameters(parameters(), this, {});
+    if (!m_savesAtOnce)
+        return;
+    m_sending = std::make_unique<QObject>();
+    m_service->setProxyParameters(parameters(), m_sending.get(), [this](bool isAccepted) {
+        if (isAccepted)
+            return;
+        load(m_settings->params());
+        emit changed();
+    });
 }
 
 void ProxyForm::save()
 {
-    if (std::exchange(m_isSaving, true))
+    if (!m_isLoaded || std::exchange(m_isSaving, true))
         return;
     emit changed();
     m_service->setProxyParameters(parameters(), this, [this](bool accepted) {

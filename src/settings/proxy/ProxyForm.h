@@ -6,6 +6,8 @@
 
 #include <QQmlParserStatus>
 
+#include <memory>
+
 // What people fill in about a proxy. It starts with what the store holds, and is theirs from then on.
 class ProxyForm : public QObject, public QQmlParserStatus
 {
@@ -14,7 +16,7 @@ class ProxyForm : public QObject, public QQmlParserStatus
     QML_ELEMENT
     Q_PROPERTY(SettingsCubit *settings MEMBER m_settings NOTIFY madeOf REQUIRED)
     Q_PROPERTY(ProxyService *service MEMBER m_service NOTIFY madeOf REQUIRED)
-    // Sends each change at once; otherwise save() sends all of them.
+    // Sends each change at once, and takes a refused one back; otherwise save() sends all of them.
     Q_PROPERTY(bool savesAtOnce MEMBER m_savesAtOnce NOTIFY madeOf)
 
     // The store has told what it holds.
@@ -77,6 +79,8 @@ private:
     bool m_savesAtOnce = false;
     bool m_isLoaded = false;
     bool m_isSaving = false;
+    // The last change; what became of earlier ones doesn't matter any more.
+    std::unique_ptr<QObject> m_sending;
     Option m_option = System;
     Type m_type = Http;
     QString m_server;
