@@ -12,6 +12,10 @@ LumoOutlinedCard {
     required property SettingsCubit settings
     required property string resetTooltip
     property bool isWide
+    readonly property string filter: settings.filterString
+
+    // Once the rows are those that were searched for.
+    onFilterChanged: Qt.callLater(list.positionViewAtBeginning)
 
     borderRadius: 12
     padding: 0

@@ -18,7 +18,8 @@ Column {
         settings: picture.settings
         name: "BlankScreenImagePath"
         onValueChanged: ServerExtrasService.validateBlankScreenImage(value)
-        Component.onCompleted: ServerExtrasService.validateBlankScreenImage(value)
+        // Without a picture there is no change to hear of.
+        Component.onCompleted: if (value === "") ServerExtrasService.validateBlankScreenImage("")
     }
     BoundParameter {
         id: details

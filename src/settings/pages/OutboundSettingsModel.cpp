@@ -4,14 +4,11 @@
 
 OutboundSettingsModel::OutboundSettingsModel(AppNavigationViewModel &navigation)
 {
+    connect(this, &SettingsRequest::asked, this, [this] {
+        if (m_currentPage == AppPages::AppSettings || m_currentPage == AppPages::OutboundSettings)
+            m_remembered.insert(*m_currentPage, currentCategory());
+    });
     navigation.addListener(this);
-}
-
-void OutboundSettingsModel::setCurrentCategory(Category category, const std::optional<QString> &filter)
-{
-    if (m_currentPage == AppPages::AppSettings || m_currentPage == AppPages::OutboundSettings)
-        m_remembered.insert(*m_currentPage, category);
-    SettingsRequest::setCurrentCategory(category, filter);
 }
 
 void OutboundSettingsModel::currentPageChanged(AppPages::Page page)

@@ -19,13 +19,6 @@ class OutboundSettingsModel : public SettingsRequest, public Shared<OutboundSett
 public:
     explicit OutboundSettingsModel(AppNavigationViewModel &navigation);
 
-    void setCurrentCategory(Category category, const std::optional<QString> &filter = {});
-    Q_INVOKABLE void open(SettingsCategories::Category category) { setCurrentCategory(category); }
-    // Only the parameters that hold this text.
-    Q_INVOKABLE void openFiltered(SettingsCategories::Category category, const QString &filter)
-    {
-        setCurrentCategory(category, filter);
-    }
     void currentPageChanged(AppPages::Page page) override;
 
 private:

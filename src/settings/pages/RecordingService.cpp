@@ -13,9 +13,13 @@ const QString folderParameter = QStringLiteral("SessionRecordStorageFolder");
 RecordingService::RecordingService(BinaryMessenger &host, FilePicker &files)
     : m_files(files), m_channel(host, QStringLiteral("com.ostrane.dazozev/outboundRecording"))
 {
-    m_channel.on("requestRecordingLocationResult", [this](const QString &folder, const QString &fileNameFormat) {
+    m_channel.on("requestRecordingLocationResult", [this](MessageReader location) {
+        // A host may have more to say.
+        if (location.beginList() < 2)
+            throw MessageError(QStringLiteral("Expected a folder and the format of a file's name"));
+        const QString folder = location.readString();
+        m_fileNameFormat = location.readString();
         m_folder = folder;
-        m_fileNameFormat = fileNameFormat;
         emit changed();
     });
 }

@@ -7,7 +7,7 @@
 #include <QUrl>
 #include <QVariantList>
 
-// A category as the table in SettingCategories.cpp declares it.
+// A category as the table in SettingCategory.cpp declares it.
 struct SettingCategoryRow
 {
     SettingsCategories::Category category;

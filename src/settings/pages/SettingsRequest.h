@@ -16,6 +16,11 @@ public:
     // `filter` narrows the list of parameters; an empty one lets all of them be seen. Without one it stays as it is.
     void setCurrentCategory(Category category, const std::optional<QString> &filter = {});
     Q_INVOKABLE void open(SettingsCategories::Category category) { setCurrentCategory(category); }
+    // Only the parameters that hold this text.
+    Q_INVOKABLE void openFiltered(SettingsCategories::Category category, const QString &filter)
+    {
+        setCurrentCategory(category, filter);
+    }
 
     // None when nobody asked.
     Category currentCategory() const { return m_category; }

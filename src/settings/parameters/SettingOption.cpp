@@ -16,7 +16,7 @@ struct NamedValue
     QString (AppLocalizations::*name)() const;
 };
 
-// In the order in which they are offered, unless the host allows only some of them, in an order of its own.
+// These alone are offered, in this order. Only of the themes the host says which there are.
 const NamedValue namedValues[] = {
     {"Theme", "System", &Texts::settings_appearance_theme_system_pref},
     {"Theme", "Light", &Texts::settings_appearance_theme_light},
@@ -61,7 +61,8 @@ QList<SettingOption> namedOptions(const QString &name, const SettingsParameter *
         if (name == QLatin1StringView(each.parameter))
             named.append({QString::fromLatin1(each.value), (locale.*each.name)()});
     }
-    if (!parameter || (parameter->allowedValues.isEmpty() && !named.isEmpty()))
+    const bool isTheme = name == QLatin1StringView("Theme") && parameter && !parameter->allowedValues.isEmpty();
+    if (!parameter || (!named.isEmpty() && !isTheme))
         return named;
     QList<SettingOption> options = rawOptions(*parameter);
     for (SettingOption &option : options)

@@ -15,6 +15,6 @@ struct SettingOption
 
 // As the host gives them, without a name of ours.
 QList<SettingOption> rawOptions(const SettingsParameter &parameter);
-// With the names that the program has for them. It knows some parameters that the store may lack (null).
+// With the names that the program has for them, if it has any. The store may lack the parameter (null).
 QList<SettingOption> namedOptions(const QString &name, const SettingsParameter *parameter,
                                   const AppLocalizations &locale);
