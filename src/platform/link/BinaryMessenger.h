@@ -22,4 +22,8 @@ public:
     // One handler a channel: the last one set counts. Its owner can remove it, not one that has replaced it.
     virtual void setMessageHandler(const QString &channel, const void *owner, Handler handler) = 0;
     virtual void removeMessageHandler(const QString &channel, const void *owner) = 0;
+
+    // Gets what people asked for and the host refused. The window tells them; `reason` is the host's, if it gave one.
+    std::function<void(const QString &name, const QString &reason)> orderRefused = [](const QString &,
+                                                                                      const QString &) {};
 };

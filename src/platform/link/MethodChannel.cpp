@@ -42,6 +42,14 @@ MethodReply readReply(std::optional<QByteArrayView> bytes, const MessageCodec &c
     }
 }
 
+MethodChannel::Waiting whileThere(QObject *context, MethodChannel::Waiting answer)
+{
+    return [context = QPointer(context), answer = std::move(answer)](const MethodReply &reply) {
+        if (context)
+            answer(reply);
+    };
+}
+
 } // namespace
 
 QByteArray successReply(const MessageCodec &codec, const QVariant &result)
@@ -98,29 +106,36 @@ void MethodChannel::call(QLatin1StringView method, const QVariant &argument)
 
 void MethodChannel::call(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer)
 {
-    ask(method, argument, context, std::move(answer), true);
+    ask(method, argument, whileThere(context, std::move(answer)), true);
 }
 
 void MethodChannel::callUnchecked(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer)
 {
-    ask(method, argument, context, std::move(answer), false);
+    ask(method, argument, whileThere(context, std::move(answer)), false);
 }
 
-void MethodChannel::ask(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer,
-                        bool isChecked)
+void MethodChannel::order(QLatin1StringView method, const QVariant &argument, const QString &name, QObject *context,
+                          Waiting answer)
+{
+    const auto tell = [&messenger = m_messenger, name,
+                       answer = whileThere(context, std::move(answer))](const MethodReply &reply) {
+        if (!reply.isSuccess())
+            messenger.orderRefused(name, reply.kind() == MethodReply::Kind::Error ? reply.errorMessage() : QString());
+        answer(reply);
+    };
+    ask(method, argument, tell, true);
+}
+
+void MethodChannel::ask(QLatin1StringView method, const QVariant &argument, Waiting answer, bool isChecked)
 {
     begin(method).writeValue(argument);
-    const auto receive = [&codec = m_codec, name = m_name, context = QPointer(context), isChecked,
-                          answer = std::move(answer)](std::optional<QByteArrayView> bytes) {
-        if (!context)
-            return;
+    send([&codec = m_codec, name = m_name, isChecked, answer = std::move(answer)](std::optional<QByteArrayView> bytes) {
         try {
             answer(readReply(bytes, codec, isChecked));
         } catch (const MessageError &error) {
             qWarning("The host's answer on %s can't be used: %s", qPrintable(name), error.what());
         }
-    };
-    send(receive);
+    });
 }
 
 void MethodChannel::onOther(Handler handler)

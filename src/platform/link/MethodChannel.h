@@ -28,11 +28,15 @@ public:
     const QString &name() const { return m_name; }
 
     using Waiting = std::function<void(const MethodReply &)>;
-    // Nobody waits: the reply, a failure too, is dropped.
+    // For what nobody has asked for: the reply, a failure too, is dropped.
     void call(QLatin1StringView method, const QVariant &argument = {});
     // `answer` runs once, unless `context` has gone by then. A result of another type than it reads is told on the
     // console, and what follows the reading doesn't happen.
     void call(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer);
+    // What a person asks for. When the host refuses, the window says so, whatever is open by then: `name` is what people
+    // call that which stays as it was. `answer` is for whoever has to know the outcome too.
+    void order(QLatin1StringView method, const QVariant &argument, const QString &name, QObject *context = nullptr,
+               Waiting answer = {});
     // For an answer of megabytes. Others are checked before `answer` has them, which would take longer than to read this
     // one: it comes as it is, so `answer` reads it to its end before it changes anything.
     void callUnchecked(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer);
@@ -112,7 +116,7 @@ private:
         };
     }
     void add(const char *method, DeferringHandler handler);
-    void ask(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer, bool isChecked);
+    void ask(QLatin1StringView method, const QVariant &argument, Waiting answer, bool isChecked);
     Handlers &handlers();
 
     MessageWriter &begin(QLatin1StringView method);
