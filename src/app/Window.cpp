@@ -19,6 +19,8 @@
 #include "shell/reporting/Logger.h"
 #include "shell/window/DoubleClickGuard.h"
 #include "shell/window/PressOutside.h"
+#include "widgets/dialogs/MessageDialogs.h"
+#include "widgets/dialogs/MessageType.h"
 
 #include <QFontDatabase>
 #include <QGuiApplication>
@@ -245,6 +247,7 @@ void Window::show(const QString &module, const QString &view, const QList<QUrl> 
         qFatal("%s", qPrintable(component.errorString()));
     root->setParent(m_window.get());
     root->setParentItem(m_window->property("contentItem").value<QQuickItem *>());
+    tellRefusals(*root);
 
     // The task bar shows it whenever it comes. The first pictures needn't wait until it's drawn in all its sizes.
     const auto setIcon = [] { QGuiApplication::setWindowIcon(QIcon(QStringLiteral(":/assets/icn_ostr_logo.svg"))); };
@@ -252,4 +255,15 @@ void Window::show(const QString &module, const QString &view, const QList<QUrl> 
         m_window.get(), &QQuickWindow::frameSwapped, this,
         [this, setIcon] { QTimer::singleShot(100ms, this, setIcon); },
         Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
+}
+
+void Window::tellRefusals(QQuickItem &root)
+{
+    m_host.orderRefused = [root = QPointer(&root), dialogs = new MessageDialogs(&m_engine)](const QString &name,
+                                                                                            const QString &reason) {
+        const QString text = AppLocalizations::current().order_refused(name) + u' ' + reason;
+        dialogs->show(root,
+                      {{QStringLiteral("type"), MessageType::Error},
+                       {QStringLiteral("message"), text.trimmed().toHtmlEscaped()}});
+    };
 }

@@ -48,6 +48,8 @@ private:
 
     // Fills the window with its root view.
     void show(const QString &module, const QString &view, const QList<QUrl> &viewsToCome = {});
+    // Whatever page is open by then, people hear of what they asked for in vain.
+    void tellRefusals(QQuickItem &root);
 
     BinaryMessenger &m_host;
     const QStringList m_arguments;

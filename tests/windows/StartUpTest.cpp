@@ -159,6 +159,40 @@ private slots:
         }
     }
 
+    // On whatever page somebody is by then.
+    void aRefusalIsTold()
+    {
+        const QString serverUi = QStringLiteral("com.ostrane.dazozev/serverUi");
+        ScriptedHost host({"isAb", "hasInbound"});
+        agree(host);
+        host.answer(serverUi, QStringLiteral("disconnect"));
+        host.hold(serverUi, QStringLiteral("disconnect"));
+        host.start();
+        QVERIFY(host.waitFor(QStringLiteral("willStartApp")));
+        host.push(pages, QStringLiteral("setInitialPage"), QStringLiteral("myDevice"));
+        QVERIFY(host.waitFor(QStringLiteral("focus")));
+        host.push(QStringLiteral("com.ostrane.dazozev/signInChannel"), QStringLiteral("signInSignedIn"),
+                  QVariantList{"Ada Ek", "Ada", "Ek", "ada@example.com"});
+        host.push(QStringLiteral("com.ostrane.dazozev/serverStartStopCh"), QStringLiteral("started"));
+        host.push(serverUi, QStringLiteral("updateDazozevionInfo"),
+                  QVariantList{true,
+                               QVariantMap{{"userType", "ann"},
+                                           {"peerDisplayAddr", "<b>ann</b>"},
+                                           {"permissions", ""},
+                                           {"peerAddr", "1"},
+                                           {"localAddr", "2"}}});
+        QVERIFY(host.tap(QStringLiteral("myDeviceDisconnectPeer_0")));
+        QVERIFY(host.waitFor(QStringLiteral("disconnect")));
+        host.refuse(serverUi, QStringLiteral("disconnect"), QStringLiteral("Not today."));
+        QVERIFY(host.tap(QStringLiteral("sideBarHomeButton")));
+        QVERIFY(!host.state(QStringLiteral("messageBody")).startsWith(u"shown 1"));
+        host.release();
+        const QString words =
+            QStringLiteral("<b>ann</b>: that didn't work. Everything is as it was before. Not today.");
+        QTRY_VERIFY2(host.state(QStringLiteral("messageBody")).contains(words),
+                     qPrintable(host.state(QStringLiteral("messageBody"))));
+    }
+
     void aSubWindowWithoutANumberEnds()
     {
         for (const QStringList &arguments :

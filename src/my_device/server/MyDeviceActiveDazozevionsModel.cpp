@@ -21,7 +21,8 @@ MyDeviceActiveDazozevionsModel::MyDeviceActiveDazozevionsModel(ServerStartStopSe
 
 void MyDeviceActiveDazozevionsModel::disconnectPeer(const DazozevionInfo &connection)
 {
-    m_serverUi.call(QLatin1StringView("disconnect"), values(connection.peerAddr, connection.localAddr));
+    m_serverUi.order(QLatin1StringView("disconnect"), values(connection.peerAddr, connection.localAddr),
+                     connection.peerDisplayAddr);
 }
 
 void MyDeviceActiveDazozevionsModel::update(bool started, const DazozevionInfo &connection)
