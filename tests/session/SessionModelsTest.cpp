@@ -61,7 +61,17 @@ private slots:
             QTest::qWait(0);
             QCOMPARE(host.methods(commands), (QStringList{"setFolder", "folderSetCallback"}));
             host.calls.clear();
+            QCOMPARE(host.lateReplies.size(), 3);
+            for (const FakeHost::Reply &reply : std::exchange(host.lateReplies, {}))
+                QCOMPARE(reply.error, QString());
         }
+        host.refuse(commands, "setFolder", "read only");
+        host.push(reports, "chooseFolder");
+        QTRY_COMPARE(opened.size(), 1);
+        std::unique_ptr<FileBrowser>(opened.takeFirst().first().value<FileBrowser *>())->accept();
+        QTRY_COMPARE(host.lateReplies.size(), 1);
+        QCOMPARE(host.lateReplies.first().error, "read only");
+        QCOMPARE(host.methods(commands), QStringList{"setFolder"});
     }
 
     void tellsWhatHappensToTheWindow()

@@ -97,10 +97,14 @@ FakeHost::Reply FakeHost::push(const QString &channel, const QString &method, co
 FakeHost::Reply FakeHost::pushBytes(const QString &channel, QByteArrayView message)
 {
     const auto reply = std::make_shared<Reply>();
-    const bool handled = m_handlers.handle(channel, message, [reply](std::optional<QByteArrayView> bytes) {
+    const auto isLate = std::make_shared<bool>(false);
+    const bool handled = m_handlers.handle(channel, message, [=, this](std::optional<QByteArrayView> bytes) {
         Q_ASSERT(!reply->answered && bytes);
         *reply = readReply(bytes);
+        if (*isLate)
+            lateReplies.append(*reply);
     });
+    *isLate = true;
     reply->handled = handled;
     return *reply;
 }

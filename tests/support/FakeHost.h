@@ -50,6 +50,8 @@ public:
     Reply push(const QString &channel, const QString &method, const QVariant &argument = {});
     // The same with bytes as they are.
     virtual Reply pushBytes(const QString &channel, QByteArrayView message);
+    // Those that came only after their push had returned.
+    QList<Reply> lateReplies;
 
     void send(const QString &channel, QByteArrayView message, Answer answer) override;
     void setMessageHandler(const QString &channel, const void *owner, Handler handler) override;

@@ -70,6 +70,18 @@ QByteArray errorReply(const QString &text)
     return reply.bytes();
 }
 
+void MethodChannel::Respond::operator()(const QVariant &result) const
+{
+    QByteArray reply = successReply(*m_codec, result);
+    m_answer(reply);
+    wipe(reply);
+}
+
+void MethodChannel::Respond::refuse(const QString &reason) const
+{
+    m_answer(errorReply(reason));
+}
+
 MethodChannel::MethodChannel(BinaryMessenger &messenger, QString name)
     : MethodChannel(messenger, std::move(name), MessageCodec::standard())
 {
@@ -176,11 +188,7 @@ MethodChannel::Handlers &MethodChannel::handlers()
                     checkWhole(reader);
                 // A copy, since it may add further ones.
                 const DeferringHandler handler = known == handlers->methods.cend() ? handlers->other : known->handler;
-                handler(MethodCall(method, reader), [&codec, answer](const QVariant &result) {
-                    QByteArray reply = successReply(codec, result);
-                    answer(reply);
-                    wipe(reply);
-                });
+                handler(MethodCall(method, reader), Respond(codec, answer));
             } catch (const MessageError &error) {
                 qWarning("The call \"%s\" on %s is refused: %s", qPrintable(method), qPrintable(name), error.what());
                 answer(errorReply(error.text()));

@@ -47,8 +47,21 @@ public:
         send({});
     }
 
-    // For answers that come later: `respond` may be kept, and is called exactly once.
-    using Respond = std::function<void(const QVariant &result)>;
+    // For answers that come later: it may be kept, and answers exactly once.
+    class Respond
+    {
+    public:
+        Respond(const MessageCodec &codec, BinaryMessenger::Answer answer)
+            : m_codec(&codec), m_answer(std::move(answer))
+        {
+        }
+        void operator()(const QVariant &result) const;
+        void refuse(const QString &reason) const;
+
+    private:
+        const MessageCodec *m_codec;
+        BinaryMessenger::Answer m_answer;
+    };
 
     // Carries out one method that the host calls. `function` gets the argument as exactly the types that it takes, each
     // as readAs() reads it: one parameter is the whole argument, several are the items of a list of that length, none

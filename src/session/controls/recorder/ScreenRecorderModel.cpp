@@ -30,7 +30,12 @@ ScreenRecorderModel::ScreenRecorderModel(BinaryMessenger &host, const DesktopWin
         }
         const std::shared_ptr<FolderQuestion> question(new FolderQuestion{{respond}});
         m_folderQuestion = question;
-        pickFolder([this, question] { m_commands.call(QLatin1StringView("folderSetCallback")); });
+        pickFolder([this, question](const MethodReply &reply) {
+            if (reply.isSuccess())
+                m_commands.call(QLatin1StringView("folderSetCallback"));
+            else
+                question->refusal = reply.errorMessage();
+        });
     });
 
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &ScreenRecorderModel::changed);
@@ -42,8 +47,12 @@ ScreenRecorderModel::ScreenRecorderModel(BinaryMessenger &host, const DesktopWin
 
 ScreenRecorderModel::FolderQuestion::~FolderQuestion()
 {
-    for (const MethodChannel::Respond &respond : waiting)
-        respond({});
+    for (const MethodChannel::Respond &respond : waiting) {
+        if (refusal)
+            respond.refuse(*refusal);
+        else
+            respond({});
+    }
 }
 
 void ScreenRecorderModel::follow(const QString &state)
@@ -79,20 +88,20 @@ void ScreenRecorderModel::startRecording()
     m_commands.call(QLatin1StringView("toggleRecording"));
 }
 
-void ScreenRecorderModel::pickFolder(std::function<void()> then)
+void ScreenRecorderModel::pickFolder(MethodChannel::Waiting then)
 {
+    const auto set = [this, then = std::move(then)](const QString &folder) {
+        m_commands.call(QLatin1StringView("setFolder"), folder, this, [this, folder, then](const MethodReply &reply) {
+            if (reply.isSuccess()) {
+                m_videoFolder = folder;
+                emit changed();
+            }
+            if (then)
+                then(reply);
+        });
+    };
     m_files.pickDirectory(AppLocalizations::current().settings_recording_choose_folder_title(), m_videoFolder, this,
-                          [this, then = std::move(then)](const QString &folder) {
-                              m_commands.call(QLatin1StringView("setFolder"), folder, this,
-                                              [this, folder, then](const MethodReply &reply) {
-                                                  if (!reply.isSuccess())
-                                                      return;
-                                                  m_videoFolder = folder;
-                                                  emit changed();
-                                                  if (then)
-                                                      then();
-                                              });
-                          });
+                          set);
 }
 
 void ScreenRecorderModel::openRecordingLocation()

@@ -54,13 +54,15 @@ private:
     {
         ~FolderQuestion();
         std::vector<MethodChannel::Respond> waiting;
+        // Of the folder that was chosen.
+        std::optional<QString> refusal{};
     };
 
     void follow(const QString &state);
     void show(ShowType type, const QString &message, std::chrono::seconds time);
     void restartTimer();
-    // `then` gets lost with the question when nobody chooses anything.
-    void pickFolder(std::function<void()> then);
+    // `then` gets the host's answer, or gets lost with the question when nobody chooses anything.
+    void pickFolder(MethodChannel::Waiting then);
 
     const DesktopWindowModel &m_window;
     FilePicker &m_files;
