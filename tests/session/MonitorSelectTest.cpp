@@ -68,6 +68,23 @@ private slots:
         QCOMPARE(sent(), QVariant(values(0, false)));
     }
 
+    // In whatever order the host's messages come.
+    void theNextMonitorComesAfterTheOneOnShow()
+    {
+        MonitorSelectModel &model = m_models->module.monitors;
+        report(0, false);
+        windowHost().hold(commands, "selectMonitor");
+        model.selectNextMonitor();
+        windowHost().push(reports, "setEnabled", true);
+        model.selectNextMonitor();
+        QCOMPARE(sent(), QVariant(values(2, false)));
+        report(1, false);
+        windowHost().release();
+        windowHost().push(reports, "setEnabled", true);
+        model.selectNextMonitor();
+        QCOMPARE(sent(), QVariant(values(2, false)));
+    }
+
     void aViewComesWithTheNextChoice()
     {
         MonitorSelectModel &model = m_models->module.monitors;

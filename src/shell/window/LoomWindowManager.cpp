@@ -49,17 +49,16 @@ LoomWindowManager::LoomWindowManager(BinaryMessenger &window, PixelRatio pixelRa
         m_channel.on(method, [this, event = event] { forEachListener(event); });
 }
 
-void LoomWindowManager::command(const char *method, const QVariant &argument, Then then, Then refused)
+void LoomWindowManager::command(const char *method, const QVariant &argument, Then then)
 {
-    if (!then && !refused) {
+    if (!then) {
         m_channel.call(QLatin1StringView(method), argument);
         return;
     }
-    m_channel.call(QLatin1StringView(method), argument, this,
-                   [then = std::move(then), refused = std::move(refused)](const MethodReply &reply) {
-                       if (const Then &next = reply.isSuccess() ? then : refused)
-                           next();
-                   });
+    m_channel.call(QLatin1StringView(method), argument, this, [then = std::move(then)](const MethodReply &reply) {
+        if (reply.isSuccess())
+            then();
+    });
 }
 
 void LoomWindowManager::scaled(const char *method, double x, double y, Then then)
@@ -100,9 +99,9 @@ void LoomWindowManager::setTitle(const QString &title, Then then)
     command("setTitle", title, std::move(then));
 }
 
-void LoomWindowManager::setFullScreen(bool on, Then then, Then refused)
+void LoomWindowManager::setFullScreen(bool on, MethodChannel::Waiting answer)
 {
-    command("setFullScreen", on, std::move(then), std::move(refused));
+    m_channel.call(QLatin1StringView("setFullScreen"), on, this, std::move(answer));
 }
 
 void LoomWindowManager::show(Then then)

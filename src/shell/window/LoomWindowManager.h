@@ -31,7 +31,8 @@ public:
     // From -1 (left, top) to 1 (right, bottom); 0 is the centre.
     void setAlignment(QPointF alignment = {}, Then then = {});
     void setTitle(const QString &title, Then then = {});
-    void setFullScreen(bool on, Then then = {}, Then refused = {});
+    // `answer` gets the host's, whatever it says.
+    void setFullScreen(bool on, MethodChannel::Waiting answer);
     void show(Then then = {});
     void focus(Then then = {});
     void restore(Then then = {});
@@ -50,7 +51,7 @@ public:
 private:
     using Event = void (LoomWindowListener::*)();
     void forEachListener(Event event);
-    void command(const char *method, const QVariant &argument, Then then, Then refused = {});
+    void command(const char *method, const QVariant &argument, Then then);
     void scaled(const char *method, double x, double y, Then then);
 
     MethodChannel m_channel;

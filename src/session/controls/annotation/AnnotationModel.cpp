@@ -39,13 +39,13 @@ AnnotationModel::AnnotationModel(BinaryMessenger &host)
         m_color = colorFrom(argb);
         emit changed();
     });
-    m_channel.on("setSize", [this](int size) { follow(m_size, size); });
-    m_channel.on("setDuration", [this](int duration) { follow(m_duration, duration); });
+    m_channel.on("setSize", [this](int size) { m_size.follow(size); });
+    m_channel.on("setDuration", [this](int duration) { m_duration.follow(duration); });
 }
 
 bool AnnotationModel::clearsItself() const
 {
-    return m_duration.shown <= soon;
+    return m_duration.shown() <= soon;
 }
 
 QList<QColor> AnnotationModel::colors() const
@@ -63,30 +63,18 @@ void AnnotationModel::setPenColor(const QColor &color)
     m_channel.call(QLatin1StringView("setPenColor"), qint64(color.rgba()));
 }
 
+void AnnotationModel::setSize(int size)
+{
+    m_channel.call(QLatin1StringView("setSize"), size, this, m_size.choose(size));
+}
+
 void AnnotationModel::setClearsItself(bool clears)
 {
-    choose("setDuration", m_duration, clears ? soon : never);
+    const int duration = clears ? soon : never;
+    m_channel.call(QLatin1StringView("setDuration"), duration, this, m_duration.choose(duration));
 }
 
 void AnnotationModel::clear()
 {
     m_channel.call(QLatin1StringView("clear"), clearingTime);
-}
-
-void AnnotationModel::follow(Setting &setting, int value)
-{
-    setting = {value, value};
-    emit changed();
-}
-
-void AnnotationModel::choose(const char *method, Setting &setting, int value)
-{
-    setting.shown = value;
-    emit changed();
-    m_channel.call(QLatin1StringView(method), value, this, [this, &setting, value](const MethodReply &reply) {
-        if (reply.kind() != MethodReply::Kind::Error)
-            setting.inForce = value;
-        else if (setting.shown == value)
-            follow(setting, setting.inForce);
-    });
 }

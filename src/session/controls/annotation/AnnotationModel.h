@@ -2,6 +2,7 @@
 
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
+#include "session/controls/Choice.h"
 
 #include <QColor>
 #include <QQmlEngine>
@@ -27,15 +28,15 @@ public:
     bool allowed() const { return m_allowed; }
     bool enabled() const { return m_enabled; }
     QColor color() const { return m_color; }
-    int size() const { return m_size.shown; }
+    int size() const { return m_size.shown(); }
     bool clearsItself() const;
     QList<QColor> colors() const;
 
     // These two happen when the host says so.
     Q_INVOKABLE void toggle() { m_channel.call(QLatin1StringView("setEnabled"), !m_enabled); }
     Q_INVOKABLE void setPenColor(const QColor &color);
-    // These two show at once, and are taken back if the host refuses.
-    Q_INVOKABLE void setSize(int size) { choose("setSize", m_size, size); }
+    // These two show at once.
+    Q_INVOKABLE void setSize(int size);
     Q_INVOKABLE void setClearsItself(bool clears);
     Q_INVOKABLE void clear();
 
@@ -44,21 +45,12 @@ signals:
     void colorsChanged();
 
 private:
-    struct Setting
-    {
-        int shown = 0;
-        int inForce = 0;
-    };
-
-    void follow(Setting &setting, int value);
-    void choose(const char *method, Setting &setting, int value);
-
     MethodChannel m_channel;
     bool m_allowed = false;
     bool m_enabled = false;
     QColor m_color;
     QColor m_defaultPenColor;
-    Setting m_size;
+    Choice<int> m_size{[this] { emit changed(); }};
     // In milliseconds.
-    Setting m_duration;
+    Choice<int> m_duration{[this] { emit changed(); }};
 };

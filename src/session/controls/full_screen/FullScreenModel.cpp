@@ -14,20 +14,6 @@ FullScreenModel::~FullScreenModel()
 
 void FullScreenModel::toggleFullScreen()
 {
-    setFullScreen(!m_isFullScreen);
-    m_window.setFullScreen(m_isFullScreen, {}, [this] { setFullScreen(m_isReallyFullScreen); });
-}
-
-void FullScreenModel::follow(bool on)
-{
-    m_isReallyFullScreen = on;
-    setFullScreen(on);
-}
-
-void FullScreenModel::setFullScreen(bool on)
-{
-    if (m_isFullScreen == on)
-        return;
-    m_isFullScreen = on;
-    emit isFullScreenChanged();
+    const bool on = !isFullScreen();
+    m_window.setFullScreen(on, m_isFullScreen.choose(on));
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/window/Shared.h"
+#include "session/controls/Choice.h"
 #include "shell/window/LoomWindowListener.h"
 
 #include <QQmlEngine>
@@ -18,22 +19,16 @@ public:
     explicit FullScreenModel(LoomWindowManager &window);
     ~FullScreenModel() override;
 
-    bool isFullScreen() const { return m_isFullScreen; }
-    // Shown at once, and taken back if the host refuses.
+    bool isFullScreen() const { return m_isFullScreen.shown(); }
     Q_INVOKABLE void toggleFullScreen();
 
-    void onEnterFullScreen() override { follow(true); }
-    void onLeaveFullScreen() override { follow(false); }
+    void onEnterFullScreen() override { m_isFullScreen.follow(true); }
+    void onLeaveFullScreen() override { m_isFullScreen.follow(false); }
 
 signals:
     void isFullScreenChanged();
 
 private:
-    void follow(bool on);
-    void setFullScreen(bool on);
-
     LoomWindowManager &m_window;
-    bool m_isFullScreen = false;
-    // As the window itself has told last.
-    bool m_isReallyFullScreen = false;
+    Choice<bool> m_isFullScreen{[this] { emit isFullScreenChanged(); }};
 };

@@ -15,9 +15,11 @@ MonitorSelectModel::MonitorSelectModel(BinaryMessenger &host)
 {
     m_reports.on("setEnabled", [this](bool enabled) {
         m_enabled = enabled;
-        follow({enabled ? m_inForce.monitor : allMonitors, m_inForce.isMultiView});
-        if (!enabled)
+        if (!enabled) {
+            m_view.follow({allMonitors, m_view.shown().isMultiView});
             hideChooser();
+        }
+        emit changed();
     });
     m_reports.on("setNumberOfMonitors", [this](int number) {
         m_numberOfMonitors = number;
@@ -26,7 +28,7 @@ MonitorSelectModel::MonitorSelectModel(BinaryMessenger &host)
     m_reports.on("setCurrentSelection", [this](int monitor, bool isMultiView) {
         // What the chooser says stays, and may be what is in force by now.
         const bool chosen = choosesMultiView();
-        follow({monitor, isMultiView});
+        m_view.follow({monitor, isMultiView});
         setViewMode(m_isChooserShown ? chosen : isMultiView);
     });
     m_reports.on("selectNextMonitor", [this] { selectNextMonitor(); });
@@ -44,7 +46,7 @@ MonitorSelectModel::MonitorSelectModel(BinaryMessenger &host)
 
 void MonitorSelectModel::showChooser()
 {
-    setViewMode(m_shown.isMultiView);
+    setViewMode(m_view.shown().isMultiView);
     // Old pictures would only pass for new ones.
     m_thumbnails.clear();
     emit thumbnailsChanged();
@@ -54,7 +56,7 @@ void MonitorSelectModel::showChooser()
 
 void MonitorSelectModel::setViewMode(bool isMultiView)
 {
-    m_viewModePending = isMultiView != m_shown.isMultiView;
+    m_viewModePending = isMultiView != m_view.shown().isMultiView;
     emit changed();
 }
 
@@ -67,29 +69,15 @@ void MonitorSelectModel::selectNextMonitor()
 {
     if (!hasNextMonitor() || m_numberOfMonitors < 1)
         return;
-    const int next = m_shown.monitor + 1;
-    select({next < m_numberOfMonitors ? next : 0, m_shown.isMultiView});
-}
-
-void MonitorSelectModel::follow(const View &view)
-{
-    m_inForce = view;
-    m_shown = view;
-    emit changed();
+    const int next = currentSelection() + 1;
+    select({next < m_numberOfMonitors ? next : 0, false});
 }
 
 void MonitorSelectModel::select(const View &view)
 {
     m_viewModePending = false;
-    if (view != m_shown) {
-        m_shown = view;
+    if (view != m_view.shown())
         m_commands.call(QLatin1StringView("selectMonitor"), values(view.monitor, view.isMultiView), this,
-                        [this, view](const MethodReply &reply) {
-                            if (reply.kind() != MethodReply::Kind::Error)
-                                m_inForce = view;
-                            else if (m_shown == view)
-                                follow(m_inForce);
-                        });
-    }
+                        m_view.choose(view));
     emit changed();
 }

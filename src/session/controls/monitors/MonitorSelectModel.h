@@ -2,6 +2,7 @@
 
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
+#include "session/controls/Choice.h"
 
 #include <QQmlEngine>
 #include <QVariantMap>
@@ -30,10 +31,10 @@ public:
     static constexpr int allMonitors = -1;
 
     bool allowMonitorSelection() const { return m_enabled && m_numberOfMonitors > 1; }
-    bool hasNextMonitor() const { return m_shown.monitor != allMonitors && !m_shown.isMultiView; }
+    bool hasNextMonitor() const { return currentSelection() != allMonitors && !m_view.shown().isMultiView; }
     int numberOfMonitors() const { return m_numberOfMonitors; }
-    int currentSelection() const { return m_shown.monitor; }
-    bool choosesMultiView() const { return m_shown.isMultiView != m_viewModePending; }
+    int currentSelection() const { return m_view.shown().monitor; }
+    bool choosesMultiView() const { return m_view.shown().isMultiView != m_viewModePending; }
     bool viewModePending() const { return m_viewModePending; }
     bool isChooserShown() const { return m_isChooserShown; }
     const QVariantMap &thumbnails() const { return m_thumbnails; }
@@ -59,7 +60,6 @@ private:
         friend bool operator==(const View &, const View &) = default;
     };
 
-    void follow(const View &view);
     void select(const View &view);
 
     MethodChannel m_reports;
@@ -68,9 +68,7 @@ private:
     MethodChannel m_pictureRequests;
     bool m_enabled = false;
     int m_numberOfMonitors = 0;
-    // What a person has chosen shows at once; the host's last word is kept for when it refuses.
-    View m_shown;
-    View m_inForce;
+    Choice<View> m_view{[this] { emit changed(); }};
     bool m_viewModePending = false;
     QVariantMap m_thumbnails;
     Q_OBJECT_BINDABLE_PROPERTY(MonitorSelectModel, bool, m_isChooserShown, &MonitorSelectModel::isChooserShownChanged)

@@ -36,27 +36,14 @@ ScalingModel::ScalingModel(BinaryMessenger &host)
       m_commands(host, QStringLiteral("com.ostrane.viewer/setScalingCh"))
 {
     m_reports.on("enable", [this](const QString &mode) {
-        follow(mode);
+        m_scaling.follow(optionFrom(mode));
         m_enabled = true;
     });
-    m_reports.on("updateScaling", [this](const QString &mode) { follow(mode); });
-}
-
-void ScalingModel::follow(const QString &mode)
-{
-    m_inForce = optionFrom(mode);
-    m_scaling = m_inForce;
+    m_reports.on("updateScaling", [this](const QString &mode) { m_scaling.follow(optionFrom(mode)); });
 }
 
 void ScalingModel::setScaling(ScalingOption option)
 {
-    if (m_scaling == option)
-        return;
-    m_scaling = option;
-    m_commands.call(QLatin1StringView("setScaling"), modeOf(option), this, [this, option](const MethodReply &reply) {
-        if (reply.kind() != MethodReply::Kind::Error)
-            m_inForce = option;
-        else if (m_scaling == option)
-            m_scaling = m_inForce;
-    });
+    if (scaling() != option)
+        m_commands.call(QLatin1StringView("setScaling"), modeOf(option), this, m_scaling.choose(option));
 }

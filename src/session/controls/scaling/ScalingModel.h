@@ -2,6 +2,7 @@
 
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
+#include "session/controls/Choice.h"
 
 #include <QQmlEngine>
 
@@ -22,8 +23,7 @@ public:
     explicit ScalingModel(BinaryMessenger &host);
 
     bool enabled() const { return m_enabled; }
-    ScalingOption scaling() const { return m_scaling; }
-    // Shown at once, and taken back if the host refuses.
+    ScalingOption scaling() const { return m_scaling.shown(); }
     Q_INVOKABLE void setScaling(ScalingOption option);
 
 signals:
@@ -31,12 +31,8 @@ signals:
     void scalingChanged();
 
 private:
-    void follow(const QString &mode);
-
     MethodChannel m_reports;
     MethodChannel m_commands;
-    // As the host has it.
-    ScalingOption m_inForce = Auto;
     Q_OBJECT_BINDABLE_PROPERTY(ScalingModel, bool, m_enabled, &ScalingModel::enabledChanged)
-    Q_OBJECT_BINDABLE_PROPERTY_WITH_ARGS(ScalingModel, ScalingOption, m_scaling, Auto, &ScalingModel::scalingChanged)
+    Choice<ScalingOption> m_scaling{[this] { emit scalingChanged(); }, Auto};
 };
