@@ -100,6 +100,23 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // Whoever sits at the remote computer moves the same pointer.
+    void aRestingPointerIsLeftAlone()
+    {
+        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 400; height: 300 }");
+        showDesktop({200, 100});
+        scene.settle();
+        scene.moveTo({10, 40});
+        scene.moveTo({20, 40});
+        QCOMPARE(sent().size(), 2);
+        // With each picture, and when a finger has gone.
+        for (const QPointF place : {QPointF(20, 10), QPointF(qInf(), qInf())}) {
+            QHoverEvent repeated(QEvent::HoverMove, place, place, place);
+            QCoreApplication::sendEvent(scene.item("remoteDesktop").parentItem(), &repeated);
+            QCOMPARE(sent(), QList<QVariantList>());
+        }
+    }
+
     void aDragGoesOnInTheNextWindow()
     {
         QmlScene scene("import Ostrane.Session\n DesktopPage { width: 400; height: 300 }");

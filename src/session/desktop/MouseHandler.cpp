@@ -4,6 +4,8 @@
 #include <QGuiApplication>
 #include <QQuickWindow>
 
+#include <cmath>
+
 namespace {
 
 // How far one step of a mouse wheel scrolls, in logical pixels.
@@ -41,7 +43,7 @@ void MouseHandler::releaseButtons()
     if (!m_pressed || !m_session)
         return;
     m_abandoned |= std::exchange(m_pressed, {});
-    m_session->pointerEvent(0, m_position);
+    m_session->pointerEvent(0, *m_position);
 }
 
 void MouseHandler::mousePressEvent(QMouseEvent *event)
@@ -52,6 +54,9 @@ void MouseHandler::mousePressEvent(QMouseEvent *event)
 
 std::optional<QPointF> MouseHandler::toDesktop(const QSinglePointEvent &event) const
 {
+    // A finger that has been lifted hovers at infinity.
+    if (!std::isfinite(event.position().x()) || !std::isfinite(event.position().y()))
+        return {};
     return m_windows->toDesktop(event.position() - m_windows->getScrollOffset(m_windows->windowId()));
 }
 
@@ -62,13 +67,15 @@ void MouseHandler::sendPointer(const QSinglePointEvent &event)
         return;
     m_abandoned &= event.buttons();
     m_pressed = event.buttons() & acceptedMouseButtons() & ~m_abandoned;
-    m_position = *position;
-    m_session->pointerEvent(int(m_pressed), m_position);
+    m_position = position;
+    m_session->pointerEvent(int(m_pressed), *position);
 }
 
 void MouseHandler::hoverMoveEvent(QHoverEvent *event)
 {
-    sendPointer(*event);
+    // It is told again with every picture. Whoever sits at the remote computer uses the same pointer meanwhile.
+    if (toDesktop(*event) != m_position)
+        sendPointer(*event);
     // The view around it follows the pointer too.
     event->ignore();
 }

@@ -42,7 +42,7 @@ private:
     MultiWindowManager *m_windows = nullptr;
     // As the remote computer knows them.
     Qt::MouseButtons m_pressed;
-    QPointF m_position;
+    std::optional<QPointF> m_position;
     // Still held here, and released there.
     Qt::MouseButtons m_abandoned;
 };
