@@ -60,13 +60,18 @@ private slots:
         host.push(teams, "setFyTeams",
                   QVariantList{false, QVariantList{team("1", "beta"), team("2", "Alpha"), team("3", "alpha")}});
         QCOMPARE(idOfSelected(), "2");
+        QVERIFY(!model.canDazozev());
         model.dazozev();
         QCOMPARE(host.take(teams), QList<FakeHost::Call>());
         host.push(teams, "setFyTeams", QVariantList{true, QVariantList{team("1", "beta"), team("3", "alpha")}});
         model.setSelectedTeamFromId("1");
         model.dazozev();
         QCOMPARE(host.take(teams), (QList<FakeHost::Call>{{teams, "dazozev", "1"}}));
+        // The host tells its list again after each code.
+        host.push(teams, "setFyTeams", QVariantList{true, QVariantList{team("3", "alpha"), team("1", "beta")}});
+        QCOMPARE(idOfSelected(), "1");
 
+        QCOMPARE(host.push(teams, "setFyTeams", "x").error, "Expected a List with 2 elements, but got String");
         QVERIFY(host.push(teams, "setFyTeams", QVariantList{true})
                     .error.contains("Expected a List with 2 elements, but got "));
         QVERIFY(!host.push(teams, "setFyTeams", QVariantList{true, QVariantList{QVariantMap{{"id", "x"}}}})

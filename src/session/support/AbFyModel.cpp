@@ -1,5 +1,7 @@
 #include "AbFyModel.h"
 
+#include "platform/messages/ValueNames.h"
+
 #include <algorithm>
 
 namespace {
@@ -34,7 +36,7 @@ AbFyModel::AbFyModel(BinaryMessenger &host) : m_channel(host, QStringLiteral("co
     m_channel.on("setFyTeams", [this](MessageReader argument) {
         const QString expected = QStringLiteral("Expected a List with 2 elements, but got %1");
         if (argument.nextType() != ValueType::List)
-            throw MessageError(expected.arg(QStringLiteral("another type")));
+            throw MessageError(expected.arg(valueTypeName(argument.readValue())));
         if (const qsizetype length = argument.beginList(); length != 2)
             throw MessageError(expected.arg(QStringLiteral("List<Object?> length: %1").arg(length)));
         const bool isAllowed = argument.readBool();
@@ -44,21 +46,28 @@ AbFyModel::AbFyModel(BinaryMessenger &host) : m_channel(host, QStringLiteral("co
                          [](const QVariant &one, const QVariant &other) { return nameOf(one) < nameOf(other); });
         m_isAllowed = isAllowed;
         m_teams = teams;
-        m_selectedTeam = teams.value(0);
+        // The list comes anew with each code that was made. That changes nobody's choice.
+        const QVariant chosen = find(idOf(m_selectedTeam));
+        m_selectedTeam = chosen.isValid() ? chosen : teams.value(0);
         emit changed();
     });
 }
 
 void AbFyModel::setSelectedTeamFromId(const QString &id)
 {
+    m_selectedTeam = find(id);
+    emit changed();
+}
+
+QVariant AbFyModel::find(const QString &id) const
+{
     const auto team =
         std::find_if(m_teams.begin(), m_teams.end(), [&id](const QVariant &known) { return idOf(known) == id; });
-    m_selectedTeam = team == m_teams.end() ? QVariant() : *team;
-    emit changed();
+    return team == m_teams.end() ? QVariant() : *team;
 }
 
 void AbFyModel::dazozev()
 {
-    if (m_isAllowed && m_selectedTeam.isValid())
+    if (canDazozev())
         m_channel.call(QLatin1StringView("dazozev"), idOf(m_selectedTeam));
 }

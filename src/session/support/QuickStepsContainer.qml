@@ -40,7 +40,7 @@ LumoOutlinedCard {
             objectName: "generateSessionCodeButton"
             anchors.bottom: parent.bottom
             width: Math.min(250, parent.width)
-            enabled: AbFyModel.teams.length > 0
+            enabled: AbFyModel.canDazozev
             text: AppLocalizations.fern_button
             onTapped: AbFyModel.dazozev()
         }
