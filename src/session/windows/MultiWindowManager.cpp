@@ -4,6 +4,8 @@
 
 #include "platform/storage/StorageManager.h"
 
+#include <QGuiApplication>
+
 #include <algorithm>
 
 namespace {
@@ -103,6 +105,10 @@ QList<int> MultiWindowManager::getFocusStack() const
 
 std::optional<std::pair<int, QPointF>> MultiWindowManager::windowUnder(QPointF point) const
 {
+    // There each window believes to stand in the screen's corner, and a larger one would seem to lie under every point.
+    static const bool isWayland = QGuiApplication::platformName().startsWith(QLatin1StringView("wayland"));
+    if (isWayland)
+        return {};
     const WindowGeometry own = getWindowGeometry(m_windowId);
     const QPointF onScreen = point + own.position;
     if (own.contains(onScreen))
