@@ -36,7 +36,8 @@ protected:
 private:
     void report()
     {
-        if (isComponentComplete() && window())
+        // Before its layout it has none.
+        if (isComponentComplete() && window() && !size().isEmpty())
             m_windowModel->updateClientSize(width(), height(), window()->effectiveDevicePixelRatio());
     }
 
