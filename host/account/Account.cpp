@@ -218,6 +218,7 @@ void Account::refuse(const QString &reason)
 void Account::signOut()
 {
     m_user.clear();
+    window().host.signOns = {};
     if (m_inConsole)
         m_console.call(QLatin1StringView("signedOut"));
     else

@@ -24,6 +24,8 @@ void DeviceSearch::start()
 
 QVariantList DeviceSearch::find(const QString &text) const
 {
+    if (!m_account.hasDevices())
+        return {};
     QVariantList beginning;
     QVariantList containing;
     for (const Device &device : window().host.book.devices()) {

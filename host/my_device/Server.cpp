@@ -104,10 +104,15 @@ void Server::describe()
                      usesPassword, method.isEmpty()));
     m_ui.call(QLatin1StringView("updateOtherWaysToDazozev"),
               QVariantList{QStringLiteral("192.0.2.10"), QStringLiteral("2001:db8::10")});
+    diagnose();
+}
+
+void Server::diagnose()
+{
     m_ui.call(QLatin1StringView("updateDiagnostics"),
               QStringLiteral("Server status of %1\n%2\n\nService: ready\nCloud connection: ready\nDirect "
                              "connections: port 5900\nVisitors: %3\n")
-                  .arg(name, QDateTime::currentDateTime().toString(Qt::ISODate))
+                  .arg(QSysInfo::machineHostName(), QDateTime::currentDateTime().toString(Qt::ISODate))
                   .arg(m_visitors.size()));
 }
 
@@ -121,6 +126,7 @@ void Server::addVisitor(const QString &name, const QString &address, const QStri
                            {QStringLiteral("peerAddr"), address},
                            {QStringLiteral("localAddr"), localAddress}};
     m_ui.call(QLatin1StringView("updateDazozevionInfo"), values(true, m_visitors[address]));
+    diagnose();
 }
 
 void Server::removeVisitor(const QString &address)
@@ -128,5 +134,6 @@ void Server::removeVisitor(const QString &address)
     if (!m_visitors.contains(address))
         return;
     m_ui.call(QLatin1StringView("updateDazozevionInfo"), values(false, m_visitors.take(address)));
+    diagnose();
     emit visitorLeft(address);
 }

@@ -32,6 +32,7 @@ private:
     void change(bool run);
     void setRunning(bool isRunning);
     void describe();
+    void diagnose();
 
     HostChannel m_switch;
     HostChannel m_ui;

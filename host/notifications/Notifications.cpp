@@ -79,7 +79,8 @@ void Notifications::toggle(const QString &id)
 }
 
 MasterPasswordQuestion::MasterPasswordQuestion(FeatureWindow &window)
-    : Feature(window), m_questions(window.link, QStringLiteral("com.ostrane.dazozev/loomMasterPasswordGet")),
+    : Feature(window), m_application(window.link, QStringLiteral("com.ostrane.dazozev/abAppCh")),
+      m_questions(window.link, QStringLiteral("com.ostrane.dazozev/loomMasterPasswordGet")),
       m_answers(window.link, QStringLiteral("com.ostrane.dazozev/loomMasterPasswordGetCb"))
 {
     m_answers.on("masterPasswordRes", [this](const std::optional<QString> &password) -> QVariant {
@@ -94,6 +95,8 @@ MasterPasswordQuestion::MasterPasswordQuestion(FeatureWindow &window)
 void MasterPasswordQuestion::ask()
 {
     m_hasRefused = false;
+    // A session may be in front.
+    m_application.call(QLatin1StringView("fg"));
     m_questions.call(QLatin1StringView("getMasterPassword"),
                      QStringLiteral("Enter the master password to use the passwords that you saved."));
 }

@@ -36,6 +36,7 @@ public:
     void ask();
 
 private:
+    HostChannel m_application;
     HostChannel m_questions;
     HostChannel m_answers;
     // The first attempt is always wrong.

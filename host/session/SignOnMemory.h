@@ -3,7 +3,7 @@
 #include <QSet>
 #include <QString>
 
-// What the person has asked the host to remember, for one run.
+// What the person has asked the host to remember, for one run. It goes with their account.
 struct SignOnMemory
 {
     QSet<QString> passwords;

@@ -3,6 +3,7 @@
 #include "host/account/Account.h"
 #include "host/account/Invitations.h"
 #include "host/account/JoiningTeam.h"
+#include "host/devices/DeviceSearch.h"
 #include "host/my_device/People.h"
 #include "host/my_device/Server.h"
 #include "support/TestCase.h"
@@ -53,6 +54,24 @@ private slots:
             // Only the demo account has the demo computers.
             QVERIFY(!account.hasDevices());
         }
+    }
+
+    void theNextAccountGetsNothingOfTheLast()
+    {
+        FeatureFixture world;
+        Account account(world.window);
+        DeviceSearch search(world.window, account);
+        const auto found = [&] {
+            return world.link.push("com.ostrane.viewer/searchMenu", "listServers", "Recep").result.toList().size();
+        };
+        account.start();
+        QVERIFY(found() > 0);
+        world.host.signOns.passwords.insert("reception");
+        world.link.push(requests, "signOut");
+        world.link.push(requests, "beginSignIn", QVariantList{"bob@example.com", "any", true});
+        QTRY_VERIFY(account.isSignedIn());
+        QCOMPARE(found(), 0);
+        QVERIFY(world.host.signOns.passwords.isEmpty());
     }
 
     void othersReachAComputerThatWasSetUp()
