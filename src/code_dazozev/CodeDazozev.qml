@@ -8,13 +8,15 @@ import Ostrane.Widgets
 
 // Connecting by code in both directions: the other computer's is typed in on the left, this one's stands on the right.
 Item {
+    objectName: "codeDazozevPage"
+
     FeatureDisabledBanner {
         id: banner
         width: parent.width
     }
 
     PageContent {
-        objectName: "codeDazozev"
+        objectName: "codeDazozevTitle"
         y: banner.height
         width: parent.width
         height: parent.height - y

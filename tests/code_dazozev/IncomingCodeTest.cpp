@@ -174,6 +174,10 @@ private slots:
         f.request.respondToQuery(0, true);
         QCOMPARE(f.page.answers(), QVariantList());
         QCOMPARE(f.request.request()->name, "Bob");
+        // Who asks once more leaves the open question alone.
+        const int bob = f.request.request()->number;
+        f.page.ask("Bob", "bob@example.com");
+        QCOMPARE(f.request.request()->number, bob);
         f.request.respondToQuery(f.request.request()->number, false);
         QCOMPARE(f.page.answers(), QVariantList{false});
     }
@@ -252,14 +256,41 @@ private slots:
         f.page.ask("Ann", "ann@example.com");
         QCOMPARE(changed.size(), 1);
         QVERIFY(f.request.request());
+    }
 
-        // Nothing is sent to a server that doesn't run.
-        f.host.push(serverChannel, "stopped");
-        QVERIFY(!f.request.request());
+    void asksNobodyAboutWhatCantBeAllowed_data()
+    {
+        QTest::addColumn<QString>("channel");
+        QTest::addColumn<QString>("method");
+        QTest::addColumn<QVariant>("argument");
+        QTest::newRow("the server is off") << serverChannel << "stopped" << QVariant();
+        QTest::newRow("codes are forbidden")
+            << availableChannel << "codeDazozevInboundEnableChanged" << QVariant(values(false, true));
+        QTest::newRow("the account has none") << availableChannel << "codeDazozevFeatureEnabled" << QVariant(false);
+    }
+    void asksNobodyAboutWhatCantBeAllowed()
+    {
+        QFETCH(QString, channel);
+        QFETCH(QString, method);
+        QFETCH(QVariant, argument);
+        Fixture f;
+        f.page.turnOn();
+        f.host.push(channel, method, argument);
         f.page.answers();
         f.page.ask("Ann", "ann@example.com");
-        f.request.respondToQuery(f.request.request()->number, true);
-        QCOMPARE(f.page.answers(), QVariantList());
+        QVERIFY(!f.request.request());
+        QCOMPARE(f.page.answers(), QVariantList{false});
+    }
+
+    // Nobody can read out a code that they can't see.
+    void makesNoCodeForAWindowThatWasNeverInFront()
+    {
+        Fixture f;
+        f.page.focus(false);
+        f.host.calls.clear();
+        f.page.turnOn();
+        QCOMPARE(f.host.methods(codeChannel), QStringList());
+        QVERIFY(f.code.state().awaitsFocus);
     }
 };
 

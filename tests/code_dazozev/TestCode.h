@@ -21,6 +21,7 @@ struct TestCode
         host.answer(availableChannel, "getInboundEnabled");
         host.answer(queryChannel, "codeDazozevQueryResponse");
         host.answer(outgoingChannel, "codeDazozev");
+        focus(true);
     }
 
     void startServer() { host.push(serverChannel, "started"); }

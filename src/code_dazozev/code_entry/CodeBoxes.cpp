@@ -15,7 +15,6 @@ Action actionOf(int key, Qt::KeyboardModifiers modifiers)
 {
     if (modifiers == Qt::NoModifier) {
         switch (key) {
-        case Qt::Key_Tab:
         case Qt::Key_Right:
         case Qt::Key_Down:
             return Action::Next;
@@ -90,6 +89,11 @@ void CodeBoxes::paste(int box)
 
 bool CodeBoxes::press(int box, int key, int modifiers)
 {
+    // From the last one it goes on to what comes next in the window.
+    if (key == Qt::Key_Tab && modifiers == Qt::NoModifier && box < last) {
+        moveTo(box + 1);
+        return true;
+    }
     switch (actionOf(key, Qt::KeyboardModifiers(modifiers) & ~Qt::KeypadModifier)) {
     case Action::None:
         return false;
@@ -132,6 +136,7 @@ void CodeBoxes::submit()
     const QString code = this->code();
     m_digits = QStringList(CodeDigits::count);
     emit digitsChanged();
+    begin();
     emit submitted(code);
 }
 

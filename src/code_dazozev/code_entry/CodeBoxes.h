@@ -11,6 +11,7 @@ class CodeBoxes : public QObject
     QML_ELEMENT
     Q_PROPERTY(QStringList digits READ digits NOTIFY digitsChanged)
     Q_PROPERTY(bool isComplete READ isComplete NOTIFY digitsChanged)
+    Q_PROPERTY(bool isEmpty READ isEmpty NOTIFY digitsChanged)
     Q_PROPERTY(bool hasError READ hasError NOTIFY hasErrorChanged)
 public:
     using QObject::QObject;
@@ -18,9 +19,12 @@ public:
     const QStringList &digits() const { return m_digits; }
     QString code() const { return m_digits.join(QString()); }
     bool isComplete() const;
+    bool isEmpty() const { return code().isEmpty(); }
     // What was pasted last is no code.
     bool hasError() const { return m_hasError; }
 
+    // The keyboard goes to the first box.
+    Q_INVOKABLE void begin() { moveTo(0); }
     Q_INVOKABLE void enter(int box, const QString &digit);
     // From the system's clipboard, from this box on.
     Q_INVOKABLE void paste(int box);

@@ -16,10 +16,14 @@ void CodeField::edit(const QString &text, int cursor)
 void CodeField::submit()
 {
     const QString code = CodeDigits::of(m_text);
+    // One Enter too many after a code was sent.
+    if (code.isEmpty() && std::exchange(m_isSent, false))
+        return;
     setHasError(!CodeDigits::isComplete(code));
     if (m_hasError)
         return;
     edit({}, 0);
+    m_isSent = true;
     emit submitted(code);
 }
 

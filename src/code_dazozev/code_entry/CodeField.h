@@ -38,4 +38,5 @@ private:
     QString m_text;
     int m_cursor = 0;
     bool m_hasError = false;
+    bool m_isSent = false;
 };

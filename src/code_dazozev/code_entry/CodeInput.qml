@@ -55,4 +55,12 @@ Column {
         textStyle: Theme.typography.headlineSmall()
         color: Theme.colors.error
     }
+    LumoText {
+        objectName: "codeEntryAsked"
+        width: parent.width
+        visible: CodeDazozevViewModel.hasAsked && input.boxes.isEmpty && !input.boxes.hasError
+        wrapMode: Text.Wrap
+        text: AppLocalizations.code_dazozev_asked
+        textStyle: Theme.typography.headlineSmall()
+    }
 }

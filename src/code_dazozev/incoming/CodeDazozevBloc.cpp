@@ -134,9 +134,9 @@ void CodeDazozevBloc::start()
 {
     if (!m_server.isRunning())
         return;
-    m_channel.call(QLatin1StringView("startCodeDazozev"), {}, this, [this](const MethodReply &reply) {
-        // It may have lost the focus again meanwhile, and then waits for it once more.
-        if (!reply.isSuccess() || !m_isFocused || !m_state.awaitsFocus)
+    m_starting = std::make_unique<QObject>();
+    m_channel.call(QLatin1StringView("startCodeDazozev"), {}, m_starting.get(), [this](const MethodReply &reply) {
+        if (!reply.isSuccess() || !m_state.awaitsFocus)
             return;
         CodeDazozevState state = m_state;
         state.awaitsFocus = false;
@@ -146,6 +146,7 @@ void CodeDazozevBloc::start()
 
 void CodeDazozevBloc::stop()
 {
+    m_starting.reset();
     if (m_server.isRunning())
         m_channel.call(QLatin1StringView("stopCodeDazozev"));
     emit withdrawn();

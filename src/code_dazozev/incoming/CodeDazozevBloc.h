@@ -57,6 +57,8 @@ private:
     QString m_ownCode;
     int m_lifetime = 0;
     QElapsedTimer m_shownSince;
-    // The window hears of the focus only when that changes, and it opens with it.
-    bool m_isFocused = true;
+    // A window that was started hidden has never had it.
+    bool m_isFocused = false;
+    // Only the last one's answer counts.
+    std::unique_ptr<QObject> m_starting;
 };

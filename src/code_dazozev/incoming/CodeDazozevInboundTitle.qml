@@ -2,6 +2,7 @@ import QtQuick
 import Ostrane.CodeDazozev
 import Ostrane.L10n
 import Ostrane.LumoTheme
+import Ostrane.MyDevice
 
 Column {
     spacing: 8
@@ -16,10 +17,17 @@ Column {
         }
         LumoText {
             anchors.verticalCenter: parent.verticalCenter
-            width: parent.width - 36
+            width: parent.width - x - (serverSwitch.visible ? serverSwitch.width + 8 : 0)
             elide: Text.ElideRight
             text: AppLocalizations.side_bar_quick_dazozev
             textStyle: Theme.typography.labelLarge(16)
+        }
+        // What the text below speaks of.
+        MyDeviceSwitch {
+            id: serverSwitch
+            key: "codeDazozevInboundSwitch"
+            anchors.verticalCenter: parent.verticalCenter
+            visible: !MyDeviceModel.isOn || isBusy
         }
     }
     LumoText {

@@ -7,11 +7,11 @@
 
 CodeDazozevQueryBloc::CodeDazozevQueryBloc(BinaryMessenger &host, CodeDazozevAvailability &availability,
                                            CodeDazozevBloc &code, ServerStartStopService &server)
-    : m_server(server), m_channel(host, QStringLiteral("com.ostrane.dazozev/codeDazozevQueryCh"))
+    : m_availability(availability), m_server(server),
+      m_channel(host, QStringLiteral("com.ostrane.dazozev/codeDazozevQueryCh"))
 {
-    m_channel.on("codeDazozevQuery", [this](const QString &name, const QString &email) {
-        setRequest(CodeDazozevQuery{++m_lastRequest, name.simplified(), email.simplified()});
-    });
+    m_channel.on("codeDazozevQuery",
+                 [this](const QString &name, const QString &email) { ask(name.simplified(), email.simplified()); });
     m_channel.on("codeDazozevQueryCancel", [this] { cancel(); });
 
     connect(&code, &CodeDazozevBloc::withdrawn, this, &CodeDazozevQueryBloc::cancel);
@@ -21,6 +21,14 @@ CodeDazozevQueryBloc::CodeDazozevQueryBloc(BinaryMessenger &host, CodeDazozevAva
     };
     connect(&availability, &CodeDazozevAvailability::featureEnabledReported, this, cancelUnless);
     connect(&availability, &CodeDazozevAvailability::enabledReported, this, cancelUnless);
+}
+
+void CodeDazozevQueryBloc::ask(const QString &name, const QString &email)
+{
+    if (!m_server.isRunning() || !m_availability.enabled() || !m_availability.featureEnabled())
+        m_channel.call(QLatin1StringView("codeDazozevQueryResponse"), false);
+    else if (!m_request || m_request->name != name || m_request->email != email)
+        setRequest(CodeDazozevQuery{++m_lastRequest, name, email});
 }
 
 void CodeDazozevQueryBloc::respondToQuery(int request, bool accepted)

@@ -16,6 +16,7 @@ class ServerStartStopService;
 
 // Somebody has typed this computer's code and waits to be let in. At most one person waits, the last who asked, and each
 // request has a number of its own: what somebody decided about one request never reaches another.
+// Who asks once more while their question is open gets no other one.
 class CodeDazozevQueryBloc : public QObject, public Shared<CodeDazozevQueryBloc>
 {
     Q_OBJECT
@@ -37,10 +38,12 @@ signals:
     void requestChanged();
 
 private:
+    void ask(const QString &name, const QString &email);
     void setRequest(const std::optional<CodeDazozevQuery> &request);
     void cancel();
     void send(bool accepted);
 
+    CodeDazozevAvailability &m_availability;
     ServerStartStopService &m_server;
     NativeChannel m_channel;
     int m_lastRequest = 0;

@@ -34,19 +34,21 @@ LumoTitledAlertDialog {
         width: parent.width
         accepted: dialog.termsAccepted
     }
-    Item { width: 1; height: 16 }
-    CheckboxWithText {
-        objectName: "queryDialogTermsAccepted"
-        width: parent.width
-        eventName: "codeDazozevTermsAccepted"
-        boxScale: 0.8
-        text: AppLocalizations.code_dazozev_query_checklist_agree
-        labelStyle: Theme.typography.headlineSmall(14)
-        value: dialog.termsAccepted
-        onChanged: value => dialog.termsAccepted = value
-    }
-    Item { width: 1; height: 16 }
 
+    condition: [
+        Item { width: 1; height: 16 },
+        CheckboxWithText {
+            objectName: "queryDialogTermsAccepted"
+            width: parent.width
+            eventName: "codeDazozevTermsAccepted"
+            boxScale: 0.8
+            text: AppLocalizations.code_dazozev_query_checklist_agree
+            labelStyle: Theme.typography.headlineSmall(14)
+            value: dialog.termsAccepted
+            onChanged: value => dialog.termsAccepted = value
+        },
+        Item { width: 1; height: 16 }
+    ]
     actions: [
         AlternativeButton {
             objectName: "queryDialogReject"

@@ -82,7 +82,7 @@ Item {
         active: false
         sourceComponent: CodeDazozevTurnOnMyDeviceDialog {
             visible: true
-            onAccepted: ServerStartStopService.startServer()
+            onAccepted: MyDeviceModel.toggleMyDevice()
             onClosed: turningOn.active = false
         }
     }

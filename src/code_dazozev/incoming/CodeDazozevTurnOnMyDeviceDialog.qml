@@ -9,6 +9,7 @@ LumoTitledAlertDialog {
 
     objectName: "turnOnMyDeviceDialog"
     contentAreaWidth: 421 - leftPadding - rightPadding
+    actionsAtEnds: true
 
     LumoText {
         width: parent.width

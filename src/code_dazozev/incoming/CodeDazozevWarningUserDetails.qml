@@ -3,7 +3,7 @@ import Ostrane.CodeDazozev
 import Ostrane.L10n
 import Ostrane.LumoTheme
 
-// Who asks. These texts are the other side's: each stays on its line, whatever stands in it.
+// Who asks, in full: people decide by it.
 Rectangle {
     id: box
 
@@ -40,8 +40,7 @@ Rectangle {
             x: 16
             width: parent.width - 32
             horizontalAlignment: Text.AlignHCenter
-            maximumLineCount: 1
-            elide: Text.ElideRight
+            wrapMode: Text.Wrap
             text: box.request.name
             textStyle: Theme.typography.labelLarge()
         }
@@ -55,12 +54,10 @@ Rectangle {
                 size: 13
                 color: Theme.colors.primaryContainer
             }
-            // Its end says whose address it is.
             LumoText {
                 objectName: "queryDialogEmail"
                 width: Math.min(implicitWidth, texts.width - 49)
-                maximumLineCount: 1
-                elide: Text.ElideMiddle
+                wrapMode: Text.WrapAnywhere
                 text: box.request.email
                 textStyle: Theme.typography.displaySmall()
             }

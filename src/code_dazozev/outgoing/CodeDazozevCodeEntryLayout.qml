@@ -13,6 +13,8 @@ LumoOutlinedCard {
     readonly property bool isOffered: CodeDazozevViewModel.isParamEnabled || codeDazozevDisabled
 
     padding: 20
+    // Who opens the page has a code at hand.
+    Component.onCompleted: if (isOffered) boxes.begin()
 
     CodeBoxes {
         id: boxes

@@ -3,6 +3,10 @@
 #include "code_dazozev/code_entry/CodeDigits.h"
 #include "code_dazozev/incoming/CodeDazozevBloc.h"
 
+#include <chrono>
+
+using namespace std::chrono_literals;
+
 CodeDazozevViewModel::CodeDazozevViewModel(BinaryMessenger &host, const CodeDazozevBloc *own)
     : m_fromHost(host, QStringLiteral("com.ostrane.viewer/codeDazozev")),
       m_toHost(host, QStringLiteral("com.ostrane.viewer/codeDazozevCb")), m_own(own)
@@ -12,7 +16,14 @@ CodeDazozevViewModel::CodeDazozevViewModel(BinaryMessenger &host, const CodeDazo
         m_isDisabledViaPolicy = viaPolicy;
         emit enabledChanged();
     });
-    m_fromHost.on("showSelfDazozevionError", [this] { emit showSelfDazozevionError(); });
+    m_fromHost.on("showSelfDazozevionError", [this] {
+        m_asked.stop();
+        emit hasAskedChanged();
+        emit showSelfDazozevionError();
+    });
+    m_asked.setSingleShot(true);
+    m_asked.setInterval(2min);
+    connect(&m_asked, &QTimer::timeout, this, &CodeDazozevViewModel::hasAskedChanged);
 }
 
 void CodeDazozevViewModel::startDazozevion(const QString &code)
@@ -21,9 +32,12 @@ void CodeDazozevViewModel::startDazozevion(const QString &code)
         return;
     const bool isOwnCode = m_own && m_own->ownCode() == code;
     m_toHost.call(QLatin1StringView("codeDazozev"), values(QStringLiteral("[codeconnect:%1]").arg(code), isOwnCode),
-                  this, [](const MethodReply &reply) {
-                      // Without the host's text, which may hold the code.
-                      if (!reply.isSuccess())
+                  this, [this](const MethodReply &reply) {
+                      if (reply.isSuccess())
+                          m_asked.start();
+                      else
+                          // Without the host's text, which may hold the code.
                           qWarning("The host couldn't connect by a code");
+                      emit hasAskedChanged();
                   });
 }

@@ -4,6 +4,7 @@
 #include "platform/window/Shared.h"
 
 #include <QQmlEngine>
+#include <QTimer>
 
 class CodeDazozevBloc;
 
@@ -15,6 +16,7 @@ class CodeDazozevViewModel : public QObject, public Shared<CodeDazozevViewModel>
     QML_SINGLETON
     Q_PROPERTY(bool isParamEnabled READ isParamEnabled NOTIFY enabledChanged)
     Q_PROPERTY(bool isDisabledViaPolicy READ isDisabledViaPolicy NOTIFY enabledChanged)
+    Q_PROPERTY(bool hasAsked READ hasAsked NOTIFY hasAskedChanged)
 public:
     // `own` is null where this computer can't have a code.
     CodeDazozevViewModel(BinaryMessenger &host, const CodeDazozevBloc *own);
@@ -23,11 +25,15 @@ public:
     // An administrator has decided that, not this computer's user.
     bool isDisabledViaPolicy() const { return m_isDisabledViaPolicy; }
 
+    // The other person may still be reading the question. It ends with their code, if not before.
+    bool hasAsked() const { return m_asked.isActive(); }
+
     // Sends nothing but nine digits, and only while that is allowed.
     Q_INVOKABLE void startDazozevion(const QString &code);
 
 signals:
     void enabledChanged();
+    void hasAskedChanged();
     // The code was this computer's.
     void showSelfDazozevionError();
 
@@ -35,6 +41,7 @@ private:
     MethodChannel m_fromHost;
     MethodChannel m_toHost;
     const CodeDazozevBloc *m_own;
+    QTimer m_asked;
     bool m_isParamEnabled = true;
     bool m_isDisabledViaPolicy = false;
 };

@@ -13,7 +13,7 @@ AddDeviceHint::AddDeviceHint(const SignInModel &account, const DeviceAccessModel
     connect(&account, &SignInModel::changed, this, &AddDeviceHint::changed);
     connect(&devices, &DeviceAccessModel::changed, this, &AddDeviceHint::changed);
     connect(&filters, &DeviceFilters::changed, this, &AddDeviceHint::changed);
-    connect(&favorites, &FavoritesModel::changed, this, &AddDeviceHint::changed);
+    connect(&favorites, &FavoritesModel::selectedChanged, this, &AddDeviceHint::changed);
     connect(&navigation, &AppNavigationViewModel::currentPageChanged, this, &AddDeviceHint::changed);
 }
 
@@ -22,7 +22,7 @@ bool AddDeviceHint::isShown() const
     // A console's computers are added in the console.
     return !m_closed && m_navigation.currentPage() == AppPages::DeviceAccess && m_account.isSignedIn()
         && !m_account.isKelSignedIn() && m_devices.isListed() && m_devices.deviceCount() == 0 && !m_filters.isFiltered()
-        && m_favorites.isEmpty();
+        && m_favorites.selectedFavoriteId().isEmpty();
 }
 
 void AddDeviceHint::close()

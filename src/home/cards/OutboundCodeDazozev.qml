@@ -26,7 +26,7 @@ Column {
         raised: true
 
         contentItem: Item {
-            implicitHeight: field.implicitHeight
+            implicitHeight: field.implicitHeight + (asked.visible ? asked.height : 0)
 
             CodeDazozevInput {
                 id: field
@@ -38,6 +38,17 @@ Column {
                 anchors.right: parent.right
                 y: (field.boxHeight - height) / 2
                 onPressed: code.submit()
+            }
+            LumoText {
+                id: asked
+                objectName: "codeDazozevAsked"
+                y: field.implicitHeight
+                width: parent.width
+                topPadding: 8
+                visible: CodeDazozevViewModel.hasAsked && code.text === "" && !code.hasError
+                wrapMode: Text.Wrap
+                text: AppLocalizations.code_dazozev_asked
+                textStyle: Theme.typography.bodySmall(12)
             }
         }
     }

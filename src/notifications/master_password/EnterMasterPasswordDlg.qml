@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Notifications
@@ -19,6 +20,9 @@ LumoTitledAlertDialog {
     }
 
     objectName: "enterMasterPasswordDialog"
+    closePolicy: T.Popup.CloseOnEscape
+    actionsAtEnds: true
+    onRejected: prompt.cancel()
     contentAreaWidth: Math.max(224, Math.min(question.implicitWidth + 32, 480))
     onOpened: password.input.forceActiveFocus()
 

@@ -12,6 +12,10 @@ Item {
             required property MasterPasswordPrompt prompt
             Component.onCompleted: setSource("EnterMasterPasswordDlg.qml", {prompt: prompt, parent: dialogs.Window.contentItem, visible: true})
         }
-        onObjectRemoved: (index, dialog) => dialog.item.close()
+        onObjectRemoved: (index, dialog) => {
+            // At once, while it still is there to give the keyboard back.
+            dialog.item.exit = null
+            dialog.item.close()
+        }
     }
 }

@@ -1,5 +1,6 @@
 #include "MasterPasswordPrompts.h"
 
+#include "l10n/AppLocalizations.h"
 #include "platform/messages/NamedArguments.h"
 #include "shell/host_services/GetMasterPassword.h"
 
@@ -17,7 +18,9 @@ void MasterPasswordPrompt::enter(const QString &password)
             emit finished();
             return;
         }
-        m_errorText = answer.value(QStringLiteral("error")).toString();
+        m_errorText = reply.isSuccess() ? answer.value(QStringLiteral("error")).toString() : reply.errorMessage();
+        if (m_errorText.isEmpty())
+            m_errorText = AppLocalizations::current().master_password_unchecked();
         emit changed();
         emit refused();
     });

@@ -88,7 +88,8 @@ Column {
                 width: Math.min(implicitWidth, content.width * 0.6)
                 enabled: !content.resolving
                 fontSize: 10
-                text: content.event.resolveCtaLabel
+                // Only the catalogue tells that the language has changed.
+                text: AppLocalizations.localeName && content.event.resolveCtaLabel
                 onTapped: content.resolve(content.event)
             }
         }

@@ -10,6 +10,8 @@ LumoPressable {
     // What a press is recorded as; the object name otherwise.
     property string eventName
     property string tooltip
+    // Where it would cover what stands above.
+    property bool tooltipBelow
     // Otherwise every press counts, and none is recorded.
     property bool recorded: true
     default property alias content: content.data
@@ -36,5 +38,5 @@ LumoPressable {
             tapped()
     }
     onDoubleClicked: Analytics.doubleTap(control, eventName, objectName, () => control.doubleTapped())
-    onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered, false)
+    onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered, tooltipBelow)
 }

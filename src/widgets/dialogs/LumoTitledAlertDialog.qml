@@ -9,7 +9,11 @@ AlertFrame {
     property real contentAreaWidth: 300
     default property alias content: body.content
     property alias actions: row.data
+    // What people have to do before they press one of them. It never scrolls out of sight.
+    property alias condition: conditions.data
     property real actionsPadding: 24
+    // The first button at the left end, the last at the right one.
+    property bool actionsAtEnds
 
     productStyle: Theme.typography.bodySmall(10)
     topPadding: 0
@@ -23,14 +27,30 @@ AlertFrame {
     }
 
     footer: Item {
-        visible: row.children.length > 0
-        implicitWidth: row.width + 2 * dialog.actionsPadding
-        implicitHeight: visible ? row.height + dialog.actionsPadding : 0
+        id: foot
 
+        readonly property real buttonsWidth: {
+            let sum = 0
+            for (let i = 0; i < row.children.length; ++i)
+                sum += row.children[i].width
+            return sum
+        }
+        readonly property int gaps: Math.max(1, row.children.length - 1)
+
+        visible: row.children.length > 0
+        implicitWidth: buttonsWidth + 8 * gaps + 2 * dialog.actionsPadding
+        implicitHeight: visible ? row.y + row.height + dialog.actionsPadding : 0
+
+        Column {
+            id: conditions
+            x: dialog.leftPadding
+            width: parent.width - dialog.leftPadding - dialog.rightPadding
+        }
         Row {
             id: row
+            y: conditions.height
             x: parent.width - width - dialog.actionsPadding
-            spacing: 8
+            spacing: dialog.actionsAtEnds ? Math.max(8, (foot.width - 2 * dialog.actionsPadding - foot.buttonsWidth) / foot.gaps) : 8
         }
     }
 }
