@@ -66,17 +66,18 @@ void Host::receive(QLocalSocket *guest)
     emit came(who[0], who[1]);
 }
 
-void Host::answer(bool accepted)
+bool Host::answer(bool accepted)
 {
     QLocalSocket *const guest = std::exchange(m_guest, nullptr);
     if (!guest)
-        return;
+        return false;
     guest->write(accepted ? "yes\n" : "no\n");
     guest->flush();
     if (accepted)
         emit entered(m_name, guest);
     else
         guest->disconnectFromServer();
+    return true;
 }
 
 Guest::Guest(const QString &code, const QString &name, const QString &email, QObject *parent) : QLocalSocket(parent)

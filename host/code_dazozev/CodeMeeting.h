@@ -22,8 +22,8 @@ public:
 
     // Lets people come by this code only, or with an empty one by none. Whoever is in stays.
     void open(const QString &code);
-    // Answers who came last.
-    void answer(bool accepted);
+    // Answers who waits. False when nobody does.
+    bool answer(bool accepted);
 
 signals:
     void came(const QString &name, const QString &email);

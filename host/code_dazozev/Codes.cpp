@@ -15,8 +15,8 @@ namespace {
 constexpr auto lifetime = 120s;
 const QString enabledKey = QStringLiteral("CodeDazozevInboundEnable");
 
-const Command ask("ask [NAME [EMAIL]]", "somebody types this computer's code and asks to come in",
-                  [](Codes &codes, const QString &who) { codes.ask(who); });
+const Command knock("knock [NAME [EMAIL]]", "somebody types this computer's code and asks to come in",
+                    [](Codes &codes, const QString &who) { codes.ask(who); });
 const Command withdraw("withdraw", "they think better of it", [](Codes &codes, const QString &) { codes.withdraw(); });
 const Command invite("invite", "somebody reads out the code that this prints; type it in the window",
                      [](Codes &codes, const QString &) { return codes.invite(); });
@@ -31,10 +31,20 @@ Codes::Codes(FeatureWindow &window, Server &server, MessageBox &messages)
       m_fromWindow(window.link, QStringLiteral("com.ostrane.viewer/codeDazozevCb")),
       m_toWindow(window.link, QStringLiteral("com.ostrane.viewer/codeDazozev"))
 {
-    m_codes.on("startCodeDazozev", [this] { makeCode(); });
-    m_codes.on("stopCodeDazozev", [this] { withdrawCode(); });
+    m_codes.on("startCodeDazozev", [this] {
+        m_makesCodes = true;
+        if (m_code.isEmpty())
+            makeCode();
+        else
+            showCode();
+    });
+    // Somebody may have gone to tell it to a friend: what was shown stays good until its time is up.
+    m_codes.on("stopCodeDazozev", [this] {
+        m_makesCodes = false;
+        endIfForbidden();
+    });
     m_availability.on("getInboundEnabled", [this] { tellWhetherEnabled(); });
-    m_requests.on("codeDazozevQueryResponse", [this](bool accepted) { m_door.answer(accepted); });
+    m_requests.on("codeDazozevQueryResponse", [this](bool accepted) { answer(accepted); });
     m_fromWindow.on("codeDazozev", [this](const QString &wrapped, bool isOwnCode) {
         if (isOwnCode)
             m_toWindow.call(QLatin1StringView("showSelfDazozevionError"));
@@ -43,15 +53,17 @@ Codes::Codes(FeatureWindow &window, Server &server, MessageBox &messages)
     });
 
     m_lifetime.setSingleShot(true);
-    connect(&m_lifetime, &QTimer::timeout, this, [this] {
-        withdrawCode();
-        makeCode();
-    });
+    connect(&m_lifetime, &QTimer::timeout, this, &Codes::endCode);
     connect(&m_door, &CodeMeeting::Host::came, this, [this](const QString &name, const QString &email) {
+        m_timeLeft = m_lifetime.remainingTimeAsDuration();
+        m_lifetime.stop();
         m_requests.call(QLatin1StringView("codeDazozevQuery"), values(name, email));
     });
-    connect(&m_door, &CodeMeeting::Host::wentAway, this,
-            [this] { m_requests.call(QLatin1StringView("codeDazozevQueryCancel")); });
+    connect(&m_door, &CodeMeeting::Host::wentAway, this, [this] {
+        withdraw(m_requests, QLatin1StringView("codeDazozevQueryCancel"));
+        m_lifetime.start(m_timeLeft);
+        showCode();
+    });
     connect(&m_door, &CodeMeeting::Host::entered, this, [this](const QString &name, QLocalSocket *visit) {
         static int visits = 0;
         const QString address = QStringLiteral("203.0.113.%1::49152").arg(++visits);
@@ -61,18 +73,14 @@ Codes::Codes(FeatureWindow &window, Server &server, MessageBox &messages)
             if (left == address)
                 visit->disconnectFromServer();
         });
-        // A code is good for one visit.
-        withdrawCode();
-        makeCode();
     });
     connect(&window.host.settings.server, &ParameterStore::changed, this, [this](const QString &name) {
-        if (name == enabledKey)
+        if (name == enabledKey) {
             tellWhetherEnabled();
+            endIfForbidden();
+        }
     });
-    connect(&server, &Server::runningChanged, this, [this](bool isRunning) {
-        if (!isRunning)
-            withdrawCode();
-    });
+    connect(&server, &Server::runningChanged, this, &Codes::endIfForbidden);
     connect(&m_playedDoor, &CodeMeeting::Host::came, this,
             [this] { QTimer::singleShot(1s, this, [this] { m_playedDoor.answer(true); }); });
 }
@@ -84,11 +92,15 @@ void Codes::start()
         tellWhetherEnabled();
 }
 
-void Codes::tellWhetherEnabled()
+bool Codes::isEnabled() const
 {
     const QString value = window().host.settings.server.value(enabledKey);
-    const bool isEnabled = value == u"1" || value == u"true";
-    m_availability.call(QLatin1StringView("codeDazozevInboundEnableChanged"), values(isEnabled, false));
+    return value == u"1" || value == u"true";
+}
+
+void Codes::tellWhetherEnabled()
+{
+    m_availability.call(QLatin1StringView("codeDazozevInboundEnableChanged"), values(isEnabled(), false));
 }
 
 void Codes::makeCode()
@@ -96,18 +108,47 @@ void Codes::makeCode()
     m_code = CodeMeeting::newCode();
     m_door.open(m_code);
     m_lifetime.start(lifetime);
-    m_codes.call(QLatin1StringView("codeDazozevGenerated"),
-                 values(m_code, int(std::chrono::seconds(lifetime).count())));
+    showCode();
 }
 
-void Codes::withdrawCode()
+void Codes::showCode()
+{
+    const auto left = std::chrono::ceil<std::chrono::seconds>(m_lifetime.remainingTimeAsDuration());
+    m_codes.call(QLatin1StringView("codeDazozevGenerated"), values(m_code, int(left.count())));
+}
+
+void Codes::endCode()
 {
     if (m_code.isEmpty())
         return;
     m_code.clear();
     m_door.open({});
+    m_door.answer(false);
     m_lifetime.stop();
-    m_codes.call(QLatin1StringView("codeDazozevCodeExpired"));
+    withdraw(m_codes, QLatin1StringView("codeDazozevCodeExpired"));
+    if (m_makesCodes)
+        makeCode();
+}
+
+void Codes::endIfForbidden()
+{
+    if (m_server.isRunning() && isEnabled())
+        return;
+    m_makesCodes = false;
+    endCode();
+}
+
+void Codes::withdraw(HostChannel &channel, QLatin1StringView method)
+{
+    ++m_withdrawals;
+    channel.call(method, {}, this, [this](const MethodReply &) { --m_withdrawals; });
+}
+
+// A code is good for one visit, and for one refusal: nobody may ask again and again.
+void Codes::answer(bool accepted)
+{
+    if (m_withdrawals == 0 && m_door.answer(accepted))
+        endCode();
 }
 
 void Codes::connectBy(const QString &code)

@@ -6,6 +6,8 @@
 
 #include <QTimer>
 
+#include <chrono>
+
 class MessageBox;
 class Server;
 
@@ -30,9 +32,14 @@ signals:
     void invited(QObject *visit);
 
 private:
-    void makeCode();
-    void withdrawCode();
+    bool isEnabled() const;
     void tellWhetherEnabled();
+    void makeCode();
+    void showCode();
+    void endCode();
+    void endIfForbidden();
+    void withdraw(HostChannel &channel, QLatin1StringView method);
+    void answer(bool accepted);
     void connectBy(const QString &code);
 
     Server &m_server;
@@ -46,6 +53,12 @@ private:
     CodeMeeting::Host m_door;
     QString m_code;
     QTimer m_lifetime;
+    // While somebody waits at the door the time stands still.
+    std::chrono::milliseconds m_timeLeft{};
+    // The window wants another code when this one has ended.
+    bool m_makesCodes = false;
+    // The window answers each of these with a no that is meant for nobody who comes later.
+    int m_withdrawals = 0;
 
     QPointer<CodeMeeting::Guest> m_played;
     CodeMeeting::Host m_playedDoor;

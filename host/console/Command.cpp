@@ -16,7 +16,10 @@ QMap<QString, const Command *> &commands()
 Command::Command(const char *usage, const char *help, Run run)
     : m_usage(QString::fromUtf8(usage)), m_help(QString::fromUtf8(help)), m_run(std::move(run))
 {
-    commands().insert(m_usage.section(u' ', 0, 0), this);
+    const QString name = m_usage.section(u' ', 0, 0);
+    if (commands().contains(name))
+        qFatal("There are two commands called %s", qPrintable(name));
+    commands().insert(name, this);
 }
 
 const Command *Command::find(const QString &name)

@@ -1,55 +1,58 @@
 #include "InboundOneTimeAccess.h"
 
+#include "l10n/AppLocalizations.h"
 #include "settings/parameters/SettingsRepository.h"
+#include "shell/reporting/Logger.h"
+
+#include <QTimer>
 
 #include <chrono>
 
 using namespace std::chrono_literals;
 
+namespace {
+
+const QString parameter = QStringLiteral("CodeDazozevInboundEnable");
+
+} // namespace
+
 InboundOneTimeAccess::InboundOneTimeAccess(BinaryMessenger &host, SettingsRepository &settings)
-    : m_settings(settings), m_reset(host)
+    : m_host(host), m_settings(settings), m_reset(host)
 {
-    connect(&settings, &SettingsRepository::configReady, this, [this](bool ready) {
-        if (!m_isBusy || m_isWritten)
-            return;
-        if (ready)
-            write();
-        else
-            finish();
-    });
-    m_patience.setSingleShot(true);
-    m_patience.setInterval(10s);
-    connect(&m_patience, &QTimer::timeout, this, &InboundOneTimeAccess::finish);
 }
 
 void InboundOneTimeAccess::setEnabled(bool enabled)
 {
-    if (m_isBusy)
+    if (m_attempt)
         return;
-    m_isBusy = true;
-    m_isWritten = false;
-    m_enabled = enabled;
+    m_attempt = std::make_unique<QObject>();
     emit changed();
-    m_patience.start();
-    m_settings.initConfig();
+    m_settings.open(m_attempt.get(), [this, enabled](bool isReady, const QString &reason) {
+        if (isReady)
+            write(enabled);
+        else
+            finish(false, reason);
+    });
 }
 
-void InboundOneTimeAccess::write()
+void InboundOneTimeAccess::write(bool enabled)
 {
-    m_isWritten = true;
-    m_settings.setParamValue(QStringLiteral("CodeDazozevInboundEnable"),
-                             m_enabled ? QStringLiteral("1") : QStringLiteral("0"), false, this,
-                             [this](bool) { finish(); });
+    QTimer::singleShot(10s, m_attempt.get(), [this] { finish(false, {}); });
+    m_settings.setParamValue(parameter, enabled ? QStringLiteral("1") : QStringLiteral("0"), false, m_attempt.get(),
+                             [this](const WriteOutcome &outcome) { finish(outcome.accepted, outcome.reason); });
 }
 
-void InboundOneTimeAccess::finish()
+void InboundOneTimeAccess::finish(bool isChanged, const QString &reason)
 {
-    if (!m_isBusy)
-        return;
-    m_patience.stop();
-    m_isBusy = false;
+    // The answer may come from what is to go.
+    m_attempt.release()->deleteLater();
     // The store was opened for this alone.
     m_reset.resetInboundSettings();
+    if (!isChanged) {
+        createLogger(QStringLiteral("setCodeDazozevInboundEnabled"))
+            .error(QStringLiteral("Failed to set %1: %2").arg(parameter, reason));
+        m_host.orderRefused(AppLocalizations::current().side_bar_quick_dazozev(), reason);
+    }
     emit changed();
     emit finished();
 }

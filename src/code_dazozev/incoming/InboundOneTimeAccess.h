@@ -4,7 +4,8 @@
 #include "shell/host_services/InboundSettingsReset.h"
 
 #include <QQmlEngine>
-#include <QTimer>
+
+#include <memory>
 
 class SettingsRepository;
 
@@ -19,23 +20,22 @@ class InboundOneTimeAccess : public QObject, public Shared<InboundOneTimeAccess>
 public:
     InboundOneTimeAccess(BinaryMessenger &host, SettingsRepository &settings);
 
-    bool isBusy() const { return m_isBusy; }
+    bool isBusy() const { return bool(m_attempt); }
     // Does nothing before the last time has come to an end.
     Q_INVOKABLE void setEnabled(bool enabled);
 
 signals:
     void changed();
-    // The host has answered, one way or the other.
+    // The host has answered, one way or the other. People have heard of a refusal.
     void finished();
 
 private:
-    void write();
-    void finish();
+    void write(bool enabled);
+    void finish(bool isChanged, const QString &reason);
 
+    BinaryMessenger &m_host;
     SettingsRepository &m_settings;
     InboundSettingsReset m_reset;
-    QTimer m_patience;
-    bool m_isBusy = false;
-    bool m_isWritten = false;
-    bool m_enabled = false;
+    // What it waits for goes with it.
+    std::unique_ptr<QObject> m_attempt;
 };

@@ -2,6 +2,10 @@
 
 #include "ParameterList.h"
 
+#include <QTimer>
+
+using namespace std::chrono_literals;
+
 SettingsRepository::SettingsRepository(BinaryMessenger &host, const QString &channel) : m_channel(host, channel)
 {
     m_channel.on("configReady", [this](const QVariant &ready) {
@@ -13,6 +17,25 @@ void SettingsRepository::initConfig(const QVariant &target)
 {
     m_opening = std::make_unique<QObject>();
     m_channel.call(QLatin1StringView("initConfig"), target);
+}
+
+void SettingsRepository::open(QObject *context, const Opened &opened)
+{
+    auto *const waiting = new QObject(context);
+    // Whatever comes first counts.
+    const auto finish = [waiting, opened = std::make_shared<Opened>(opened)](bool isReady, const QString &reason = {}) {
+        if (const Opened tell = std::exchange(*opened, {})) {
+            waiting->deleteLater();
+            tell(isReady, reason);
+        }
+    };
+    connect(this, &SettingsRepository::configReady, waiting, [finish](bool isReady) { finish(isReady); });
+    QTimer::singleShot(10s, waiting, [finish] { finish(false); });
+    m_opening = std::make_unique<QObject>();
+    m_channel.call(QLatin1StringView("initConfig"), {}, waiting, [finish](const MethodReply &reply) {
+        if (!reply.isSuccess())
+            finish(false, reply.errorMessage());
+    });
 }
 
 void SettingsRepository::requestParams(const QStringList &names)

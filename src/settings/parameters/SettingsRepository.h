@@ -33,6 +33,10 @@ public:
 
     // Opens the store, for a saved computer by its id. The answer is configReady().
     void initConfig(const QVariant &target = {});
+    // The same for whoever does one thing with it: tells once whether the store can be used. A host that refuses says why;
+    // one that doesn't answer in time counts like that.
+    using Opened = std::function<void(bool isReady, const QString &reason)>;
+    void open(QObject *context, const Opened &opened);
     // An empty list stands for all. The answer is paramsReceived(), for everyone who follows the store.
     void requestParams(const QStringList &names);
 
