@@ -182,6 +182,8 @@ void HostLink::readFrames()
         m_giveBack.start();
     std::memmove(m_in.data(), m_in.constData() + m_handled, size_t(m_filled - m_handled));
     m_filled -= m_handled;
+    // A password may have been among it.
+    std::memset(m_in.data() + m_filled, 0, size_t(m_handled));
     m_handled = 0;
 }
 
