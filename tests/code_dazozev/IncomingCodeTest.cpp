@@ -236,12 +236,20 @@ private slots:
         QVERIFY(!allowing.isBusy());
         QCOMPARE(f.host.methods(serverUi), QStringList("resetSettings"));
 
-        // Settings that can't be opened are left alone, and put back.
+        // Settings that can't be opened are left alone, and put back. People hear of it.
+        QStringList refused;
+        f.host.orderRefused = [&](const QString &name, const QString &reason) { refused.append(name + reason); };
         allowing.setEnabled(true);
         f.host.push(settings, "configReady", false);
         QCOMPARE(f.host.methods(settings), QStringList("initConfig"));
         QVERIFY(!allowing.isBusy());
         QCOMPARE(f.host.methods(serverUi), (QStringList{"resetSettings", "resetSettings"}));
+        QCOMPARE(refused, QStringList("Vadu Dozadoz"));
+
+        f.host.refuse(settings, "initConfig", " is busy");
+        allowing.setEnabled(true);
+        QVERIFY(!allowing.isBusy());
+        QCOMPARE(refused.value(1), "Vadu Dozadoz is busy");
     }
 
     void canBeAskedAgainWhenTheAnswerWasLost()

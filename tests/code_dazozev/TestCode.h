@@ -2,6 +2,7 @@
 
 #include "code_dazozev/CodeDazozevModule.h"
 #include "platform/window/WindowAdaptor.h"
+#include "shell/reporting/LogServiceImpl.h"
 #include "support/TestAccount.h"
 
 inline const QString serverChannel = QStringLiteral("com.ostrane.dazozev/serverStartStopCh");
@@ -53,6 +54,7 @@ struct TestCode
     }
 
     FakeHost &host;
+    LogServiceImpl log{host};
     TestAccount window{host};
     bool isServer = (FeatureFlags::init({QStringLiteral("hasInbound")}), true);
     MainShellModule shell{window.parts};

@@ -35,11 +35,10 @@ private slots:
                    "press signOutButton\n"
                    "press signInWithSsoBtn\n"
                    "text signInSsoField mara.lind@example.com\n"
-                   "press signInSsoSubmitBtn\n"
-                   // The question goes a moment after the account is there.
-                   "wait 500\n"
-                   "press accountButton\n"
-                   "state accountPanelEmail\nquit\n");
+                   "press signInSsoSubmitBtn\n");
+        // The question goes a moment after the account is there.
+        QTRY_VERIFY_WITH_TIMEOUT(!host.answer("dialogs").contains(u"signInSso"), 20000);
+        host.write("press accountButton\nstate accountPanelEmail\nquit\n");
         QCOMPARE(host.waitForEnd(), 0);
         QVERIFY2(host.console().contains(u"mara.lind@example.com"), qPrintable(host.console()));
     }

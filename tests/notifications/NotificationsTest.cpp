@@ -1,4 +1,5 @@
 #include "notifications/NotificationsModule.h"
+#include "notifications/server_status/StatusSeverity.h"
 #include "platform/window/WindowAdaptor.h"
 #include "support/TestCase.h"
 #include "support/TestWindow.h"
@@ -67,6 +68,8 @@ private slots:
         QCOMPARE(ids(*f.module.myDevice.events()), "bfacde");
         QCOMPARE(f.bell.highestSeverity(), int(NotificationSeverity::Info));
         QCOMPARE(f.status.highestSeverity(), NotificationSeverity::Error);
+        QCOMPARE(StatusSeverity().labels().value(f.status.highestSeverity()), "Required");
+        QCOMPARE(StatusSeverity().labels().value(NotificationSeverity::Warn), "Recommended");
 
         // One bad notification, and nothing changes.
         for (const QVariantMap &bad : {QVariantMap{{"severity", 3}}, QVariantMap{{"severity", -1}},

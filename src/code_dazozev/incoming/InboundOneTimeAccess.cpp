@@ -46,13 +46,13 @@ void InboundOneTimeAccess::finish(bool isChanged, const QString &reason)
 {
     // The answer may come from what is to go.
     m_attempt.release()->deleteLater();
-    // The store was opened for this alone.
-    m_reset.resetInboundSettings();
     if (!isChanged) {
         createLogger(QStringLiteral("setCodeDazozevInboundEnabled"))
             .error(QStringLiteral("Failed to set %1: %2").arg(parameter, reason));
         m_host.orderRefused(AppLocalizations::current().side_bar_quick_dazozev(), reason);
     }
+    // The store was opened for this alone.
+    m_reset.resetInboundSettings();
     emit changed();
     emit finished();
 }
