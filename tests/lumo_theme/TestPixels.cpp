@@ -71,32 +71,6 @@ private slots:
         QCOMPARE(redPixels({middle, 0}, {0, 1}), QList<int>({width, width, 0}));
     }
 
-    // Wherever Qt draws in whole pixels by itself, it's only quicker.
-    void drawsWholePixelsAsQtDoes()
-    {
-        for (const char *size : {"width: 32; height: 32", "width: 5; height: 5", "width: 60.4; height: 26",
-                                 "width: 9; height: 30", "width: 70; height: 98", "width: 1; height: 98"}) {
-            for (const char *radius : {"16", "4", "2.5", "0"}) {
-                // One over the other, each of which lets something through.
-                QByteArray shapes;
-                for (const char *color : {"'red'", "'transparent'", "'#14727785'"}) {
-                    for (const char *border : {"", "border { width: 1; color: '#29727785' }", "border.width: 2",
-                                               "border.width: 1.5", "border.color: 'transparent'"}) {
-                        shapes += QByteArrayLiteral("Shape { x: 1; y: 1; ") + size + "; radius: " + radius
-                            + "; color: " + color + "; " + border + " } ";
-                    }
-                }
-                for (const qreal scale : {1, 2}) {
-                    const auto drawnBy = [&](const char *type) {
-                        const QByteArray qml = "Rectangle { width: 100; height: 100; color: '#4080c0'; " + shapes + '}';
-                        return pictureOf(QByteArray(qml).replace("Shape", type), scale);
-                    };
-                    QVERIFY2(drawnBy("LumoRectangle") == drawnBy("Rectangle"), shapes);
-                }
-            }
-        }
-    }
-
     void leavesNoGaps()
     {
         const auto mostParts = [](const QImage &picture, QPoint along) {

@@ -1,11 +1,8 @@
 #include "IconFont.h"
 
+#include <QRawFont>
 #include <QResource>
 #include <QTransform>
-
-#include <ft2build.h>
-#include FT_FREETYPE_H
-#include FT_OUTLINE_H
 
 namespace {
 
@@ -33,81 +30,35 @@ QByteArray fontName(const QString &name)
     return result;
 }
 
-// The list has a line for each glyph, "name code point", sorted by name.
+// The list has a line for each glyph, "name code point".
 char32_t codePoint(const QByteArray &name)
 {
     static const QByteArray list = resource(":/lumo_theme/icons.txt");
-    const QByteArrayView lines(list);
-    qsizetype low = 0;
-    qsizetype high = lines.size();
-    while (low < high) {
-        const qsizetype middle = (low + high) / 2;
-        const qsizetype start = middle == 0 ? 0 : lines.lastIndexOf('\n', middle - 1) + 1;
-        const qsizetype end = lines.indexOf('\n', start);
-        const QByteArrayView line = lines.sliced(start, end - start);
-        const qsizetype space = line.indexOf(' ');
-        const int order = QByteArrayView(name).compare(line.first(space));
-        if (order == 0)
-            return line.sliced(space + 1).toByteArray().toUInt(nullptr, 16);
-        if (order < 0)
-            high = start;
-        else
-            low = end + 1;
-    }
-    return 0;
-}
-
-// Qt's own way to a font's shapes would read how the system wants its texts drawn, which takes longer than all icons.
-FT_Face openFont()
-{
-    static const QByteArray file = resource(":/lumo_theme/icons.ttf");
-    // To the end of the program, as any thread that draws may need it.
-    FT_Library library = nullptr;
-    FT_Face face = nullptr;
-    if (FT_Init_FreeType(&library) == 0)
-        FT_New_Memory_Face(library, reinterpret_cast<const FT_Byte *>(file.data()), FT_Long(file.size()), 0, &face);
-    return face;
-}
-
-// In the font's own units, which grow upwards.
-QPainterPath shape(FT_Outline &outline)
-{
-    static constexpr auto point = [](const FT_Vector *at) { return QPointF(qreal(at->x), qreal(at->y)); };
-    FT_Outline_Funcs steps = {};
-    steps.move_to = [](const FT_Vector *to, void *path) {
-        static_cast<QPainterPath *>(path)->moveTo(point(to));
+    const QByteArray start = '\n' + name + ' ';
+    const qsizetype line = list.indexOf(start);
+    if (line < 0)
         return 0;
-    };
-    steps.line_to = [](const FT_Vector *to, void *path) {
-        static_cast<QPainterPath *>(path)->lineTo(point(to));
-        return 0;
-    };
-    steps.conic_to = [](const FT_Vector *control, const FT_Vector *to, void *path) {
-        static_cast<QPainterPath *>(path)->quadTo(point(control), point(to));
-        return 0;
-    };
-    steps.cubic_to = [](const FT_Vector *first, const FT_Vector *second, const FT_Vector *to, void *path) {
-        static_cast<QPainterPath *>(path)->cubicTo(point(first), point(second), point(to));
-        return 0;
-    };
-    QPainterPath path;
-    path.setFillRule(Qt::WindingFill);
-    FT_Outline_Decompose(&outline, &steps, &path);
-    return path;
+    const qsizetype code = line + start.size();
+    return list.sliced(code, list.indexOf('\n', code) - code).toUInt(nullptr, 16);
 }
 
 } // namespace
 
 QPainterPath IconFont::path(const QString &name)
 {
-    static const FT_Face font = openFont();
+    // As large as its own units, in which its shapes aren't rounded.
+    static const QRawFont font = [] {
+        QRawFont font(resource(":/lumo_theme/icons.ttf"), side, QFont::PreferNoHinting);
+        font.setPixelSize(font.unitsPerEm());
+        return font;
+    }();
     const char32_t code = codePoint(fontName(name));
     if (code == 0) {
         qWarning("There is no icon called %s", qPrintable(name));
         return {};
     }
-    if (!font || FT_Load_Char(font, code, FT_LOAD_NO_SCALE) != 0)
-        return {};
-    const qreal scale = side / font->units_per_EM;
-    return QTransform(scale, 0, 0, -scale, 0, font->ascender * scale).map(shape(font->glyph->outline));
+    const quint32 glyph = font.glyphIndexesForString(QString::fromUcs4(&code, 1)).value(0);
+    const qreal scale = side / font.pixelSize();
+    // Every glyph's square reaches an eighth of its height below the line.
+    return QTransform::fromScale(scale, scale).translate(0, font.pixelSize() * 7 / 8).map(font.pathForGlyph(glyph));
 }

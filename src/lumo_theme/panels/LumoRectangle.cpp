@@ -1,16 +1,11 @@
 #include "LumoRectangle.h"
 
-#include "WholeShape.h"
-
 #include "lumo_theme/elevation/NinePatch.h"
 
 #include <QPainter>
 #include <QPainterPath>
 #include <QQuickWindow>
-#include <QSGImageNode>
 #include <QSGRendererInterface>
-
-#include <private/qquickrectangle_p_p.h>
 
 #include <cmath>
 
@@ -61,62 +56,15 @@ qreal cornerFor(qreal wanted, qreal scale)
 
 QSGNode *LumoRectangle::updatePaintNode(QSGNode *old, UpdatePaintNodeData *data)
 {
-    Way way = Way::ByQt;
-    WholeShape shape;
     const qreal scale = window()->effectiveDevicePixelRatio();
-    if (window()->rendererInterface()->graphicsApi() == QSGRendererInterface::Software) {
-        if (scale != std::round(scale)) {
-            way = Way::Exact;
-        } else {
-            constexpr int smallArea = 64 * 64;
-            shape = wholeShape(int(scale));
-            const bool isSmall = shape.size.width() * shape.size.height() <= smallArea;
-            if (isSmall && shape.radius > 0 && shape.outline <= shape.radius)
-                way = Way::Picture;
-        }
-    }
-    if (way != m_way) {
+    const bool isSoftware = window()->rendererInterface()->graphicsApi() == QSGRendererInterface::Software;
+    const bool isExact = isSoftware && scale != std::round(scale);
+    if (isExact != m_isExact) {
         delete old;
         old = nullptr;
-        m_way = way;
+        m_isExact = isExact;
     }
-    switch (way) {
-    case Way::ByQt:
-        return QQuickRectangle::updatePaintNode(old, data);
-    case Way::Picture:
-        return paintPicture(static_cast<QSGImageNode *>(old), shape);
-    case Way::Exact:
-        return paintExactly(static_cast<NinePatch *>(old), scale);
-    }
-    Q_UNREACHABLE();
-}
-
-// Empty if there is nothing to see, or an outline that isn't whole.
-WholeShape LumoRectangle::wholeShape(int scale) const
-{
-    WholeShape shape{.size = boundingRect().toAlignedRect().size(), .color = color(), .scale = scale};
-    shape.radius = int(qMin(radius(), qMin(shape.size.width(), shape.size.height()) / 2.0));
-    // Asking the rectangle itself for its border makes one.
-    const QQuickPen *pen = static_cast<const QQuickRectanglePrivate *>(QQuickItemPrivate::get(this))->pen;
-    if (pen && pen->isValid()) {
-        shape.outline = int(pen->width());
-        shape.outlineColor = pen->color();
-        if (shape.outline != pen->width())
-            return {};
-    }
-    const bool isVisible = shape.color.alpha() > 0 || (shape.outline > 0 && shape.outlineColor.alpha() > 0);
-    return isVisible ? shape : WholeShape();
-}
-
-QSGNode *LumoRectangle::paintPicture(QSGImageNode *node, const WholeShape &shape) const
-{
-    if (!node) {
-        node = window()->createImageNode();
-        node->setOwnsTexture(true);
-    }
-    node->setTexture(window()->createTextureFromImage(shape.picture()));
-    node->setRect(QRectF({}, shape.size));
-    return node;
+    return isExact ? paintExactly(static_cast<NinePatch *>(old), scale) : QQuickRectangle::updatePaintNode(old, data);
 }
 
 QSGNode *LumoRectangle::paintExactly(NinePatch *node, qreal scale)
