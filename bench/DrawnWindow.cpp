@@ -6,7 +6,7 @@
 
 void DrawnWindow::load(const QByteArray &qml)
 {
-    m_engine.setImportPathList({"qrc:/"});
+    m_engine.addImportPath("qrc:/");
     QQmlComponent component(&m_engine);
     component.setData(qml, {});
     m_view.reset(qobject_cast<QQuickWindow *>(component.create()));

@@ -142,7 +142,7 @@ public:
 void copyAndDraw(benchmark::State &state)
 {
     QQmlEngine engine;
-    engine.setImportPathList({"qrc:/"});
+    engine.addImportPath("qrc:/");
     auto *copies = new Copies;
     engine.addImageProvider("copy", copies);
     QQmlComponent component(&engine);

@@ -1,7 +1,5 @@
 #include "Figure.h"
 
-#include "shell/base/UsedTypes.h"
-
 #include <QGuiApplication>
 #include <QQuickWindow>
 
@@ -99,7 +97,6 @@ int main(int argc, char **argv)
     if (qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM"))
         qputenv("QT_QPA_PLATFORM", "offscreen");
     QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
-    registerUsedTypes();
     QGuiApplication application(argc, argv);
 
     const std::string wanted = argc > 1 ? argv[1] : "";

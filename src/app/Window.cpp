@@ -1,12 +1,9 @@
 #include "Window.h"
 
-#include "AppWindow.h"
-#include "ProcessMemory.h"
 #include "WindowObjects.h"
 
 #include "l10n/SystemLanguage.h"
 #include "lumo_theme/analytics/ThemeAnalyticsServiceAdapter.h"
-#include "lumo_theme/text/FontAnswers.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
 #include "lumo_theme/theme/ThemeCubit.h"
 #include "main_window/ViewerScreenState.h"
@@ -22,34 +19,17 @@
 #include "widgets/dialogs/MessageDialogs.h"
 #include "widgets/dialogs/MessageType.h"
 
-#include <QFontDatabase>
 #include <QGuiApplication>
-#include <QIcon>
 #include <QQmlComponent>
 #include <QQuickItem>
 #include <QScreen>
-#include <QThreadPool>
-#include <QTimer>
 
 #include <private/qguiapplication_p.h>
 #include <qpa/qplatformnativeinterface.h>
 
-using namespace std::chrono_literals;
-
 namespace {
 
 constexpr int noWindowId = 1;
-
-QUrl viewUrl(const QString &module, const QString &view)
-{
-    return QUrl(QStringLiteral("qrc:/Ostrane/%1/%2.qml").arg(module, view));
-}
-
-// Has the engine's own thread load the types of a view that is shown soon.
-void loadAhead(QQmlEngine &engine, const QUrl &view)
-{
-    new QQmlComponent(&engine, view, QQmlComponent::Asynchronous, &engine);
-}
 
 // A window manager puts a new window in front only if nothing was pressed after it was asked for. By itself this process
 // knows no time at all, since nothing was pressed in it yet.
@@ -74,20 +54,22 @@ QSize firstSize(bool isMainWindow, QSize room)
     return desktop.scaled(desktop.boundedTo(room - toolbar), Qt::KeepAspectRatio) + toolbar;
 }
 
+// Of the type that the caller expects.
+template <typename Object> Object *makeView(QQmlEngine &engine, const QString &module, const QString &view)
+{
+    QQmlComponent component(&engine, QUrl(QStringLiteral("qrc:/Ostrane/%1/%2.qml").arg(module, view)));
+    auto *object = qobject_cast<Object *>(component.create());
+    if (!object)
+        qFatal("%s", qPrintable(component.errorString()));
+    return object;
+}
+
 std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow)
 {
-    // Every module is in the program, and none is looked for among Qt's files.
-    engine.setImportPathList({QStringLiteral("qrc:/")});
+    engine.addImportPath(QStringLiteral("qrc:/"));
     RawImageLoader::install(engine);
-    if (isMainWindow) {
-        // Its pages are painted sooner than the threads have started that Qt would share that work with.
-        QThreadPool::globalInstance()->setMaxThreadCount(1);
-        loadAhead(engine, viewUrl(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp")));
-    } else {
-        for (const char *view : {"DazozevedViewerApp", "RemoteDesktop", "SessionControls"})
-            loadAhead(engine, viewUrl(QStringLiteral("Session"), QString::fromLatin1(view)));
-    }
-    std::unique_ptr<QQuickWindow> window = makeAppWindow(engine);
+    std::unique_ptr<QQuickWindow> window(
+        makeView<QQuickWindow>(engine, QStringLiteral("Widgets"), QStringLiteral("AppWindow")));
     window->resize(firstSize(isMainWindow, window->screen()->availableSize() * 0.9));
     // A size from the command line. Qt itself heeds it only when the window is shown, after it was centred.
     QGuiApplicationPrivate::applyWindowGeometrySpecificationTo(window.get());
@@ -97,30 +79,15 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
     return window;
 }
 
-// A session shows no text by itself.
-std::jthread listFonts(bool isMainWindow)
-{
-    if (!isMainWindow)
-        return {};
-    return std::jthread([] {
-        // Whoever needs the list meanwhile waits for it, and doesn't make another.
-        QFontDatabase::styles(QString());
-        findFontAnswers();
-    });
-}
-
 } // namespace
 
 Window::Window(BinaryMessenger &host, const QStringList &arguments)
     : m_host(host), m_arguments(arguments), m_log(host), m_qtMessages(m_log),
-      m_fontList(listFonts(arguments.contains(QLatin1StringView("isAb")))),
       m_window(createWindow(m_engine, arguments.contains(QLatin1StringView("isAb")))), m_adaptor(host, *m_window),
       m_windowManager(m_adaptor, [this] { return std::optional(m_window->effectiveDevicePixelRatio()); }),
       m_analytics(host), m_parts{host, m_windowManager, m_storage, m_analytics}, m_automation(host, *m_window),
       m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
 {
-    // What loads late comes between the frames.
-    m_engine.setIncubationController(m_window->incubationController());
     m_storage.init();
     NativeMessageCodec::initialise(nativeTypeReaders(), nativeTypeWriters());
     FeatureFlags::init(arguments);
@@ -146,7 +113,7 @@ void Window::runDazozevApp()
         const bool hidden = m_arguments.contains(QLatin1StringView("hidden"));
         initialiseLumoModules({.hidden = hidden, .minWindowSize = QSizeF(800, 500)});
         m_focusManager.emplace(m_windowManager, *m_window);
-        show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"), objects.window.screen.viewsToCome());
+        show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"));
         objects.window.screen.initState(*m_window, m_windowManager, hidden);
     });
 }
@@ -184,11 +151,8 @@ void Window::showDazozevedViewerSubWindow()
 
 void Window::initViewer(int windowId)
 {
-    static auto &objects = *new ViewerWindowObjects{m_parts, locate<KeyForwarder>(), windowId};
-    // The toolbar is made after the desktop's first picture.
-    connect(
-        &objects.session.canvas, &DesktopCanvasModel::hasTextureChanged, this,
-        [this] { QTimer::singleShot(200ms, this, &returnSpareMemory); }, Qt::SingleShotConnection);
+    // Never deleted, since views use them to the end.
+    [[maybe_unused]] static auto &objects = *new ViewerWindowObjects{m_parts, locate<KeyForwarder>(), windowId};
 }
 
 void Window::willStart()
@@ -226,7 +190,7 @@ void Window::initWindow(bool center, const Placing &placing, LoomWindowManager::
         size();
 }
 
-void Window::show(const QString &module, const QString &view, const QList<QUrl> &viewsToCome)
+void Window::show(const QString &module, const QString &view)
 {
     createLogger(view).debug(QStringLiteral("Initializing %1 widget").arg(view));
     auto *themeMode = new ThemeCubit(m_host, ThemeState::parseThemeFromArgs(m_arguments));
@@ -234,27 +198,11 @@ void Window::show(const QString &module, const QString &view, const QList<QUrl> 
     OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
     theme.follow(*themeMode);
     theme.setAnalytics(std::make_unique<ThemeAnalyticsServiceAdapter>(m_analytics));
-    const auto paintBackground = [this, &theme] { m_window->setColor(theme.colors()->surface); };
-    connect(&theme, &OstrDazozevAppTheme::changed, this, paintBackground);
-    paintBackground();
 
-    QQmlComponent component(&m_engine, viewUrl(module, view));
-    // What the first picture doesn't show is loaded while that is made and drawn.
-    for (const QUrl &next : viewsToCome)
-        loadAhead(m_engine, next);
-    auto *root = qobject_cast<QQuickItem *>(component.create());
-    if (!root)
-        qFatal("%s", qPrintable(component.errorString()));
+    auto *root = makeView<QQuickItem>(m_engine, module, view);
     root->setParent(m_window.get());
     root->setParentItem(m_window->property("contentItem").value<QQuickItem *>());
     tellRefusals(*root);
-
-    // The task bar shows it whenever it comes. The first pictures needn't wait until it's drawn in all its sizes.
-    const auto setIcon = [] { QGuiApplication::setWindowIcon(QIcon(QStringLiteral(":/assets/icn_ostr_logo.svg"))); };
-    connect(
-        m_window.get(), &QQuickWindow::frameSwapped, this,
-        [this, setIcon] { QTimer::singleShot(100ms, this, setIcon); },
-        Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
 }
 
 void Window::tellRefusals(QQuickItem &root)

@@ -17,7 +17,6 @@
 
 #include <memory>
 #include <optional>
-#include <thread>
 
 // The window that this process is: which one its launch arguments ask for, and its way from the first message to the
 // first picture. Each step waits for the host where the host decides when it goes on.
@@ -47,7 +46,7 @@ private:
     void initWindow(bool center, const Placing &placing, LoomWindowManager::Then then);
 
     // Fills the window with its root view.
-    void show(const QString &module, const QString &view, const QList<QUrl> &viewsToCome = {});
+    void show(const QString &module, const QString &view);
     // Whatever page is open by then, people hear of what they asked for in vain.
     void tellRefusals(QQuickItem &root);
 
@@ -57,8 +56,6 @@ private:
     // Until the end of everything below: views and the engine have something to say even while they go.
     const QtMessages m_qtMessages;
     QQmlEngine m_engine;
-    // Listing the system's fonts takes as long as loading the first view, so both happen at once.
-    const std::jthread m_fontList;
     StorageManager m_storage;
     std::unique_ptr<QQuickWindow> m_window;
     WindowAdaptor m_adaptor;

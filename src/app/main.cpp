@@ -1,13 +1,12 @@
-#include "ProcessMemory.h"
 #include "Window.h"
 
 #include "platform/link/HostLink.h"
 #include "platform/window/KeyForwarder.h"
 #include "platform/window/TextureRegistry.h"
-#include "shell/base/UsedTypes.h"
 
 #include <QDir>
 #include <QGuiApplication>
+#include <QIcon>
 #include <QQuickWindow>
 
 #include <cstdio>
@@ -35,7 +34,6 @@ void chooseRenderer()
 
 int main(int argc, char **argv)
 {
-    prepareMemory();
     bool isNumber = false;
     const int socket = qEnvironmentVariableIntValue("OSTRANE_HOST_FD", &isNumber);
     // One that isn't open would never tell that the host has gone.
@@ -47,10 +45,10 @@ int main(int argc, char **argv)
     qunsetenv("OSTRANE_HOST_FD");
 
     chooseRenderer();
-    registerUsedTypes();
     QGuiApplication application(argc, argv);
     application.setApplicationName(QStringLiteral("ostrane-rarirev"));
     application.setApplicationDisplayName(QStringLiteral("Ostrane Rarirev"));
+    application.setWindowIcon(QIcon(QStringLiteral(":/assets/icn_ostr_logo.svg")));
     // The host decides when the window ends.
     application.setQuitOnLastWindowClosed(false);
 
@@ -63,10 +61,7 @@ int main(int argc, char **argv)
 
     const TextureRegistry textures(link);
     KeyForwarder keys(link);
-    // Of the views' bindings, only those that run often are worth machine code: making it takes longer than a few runs.
-    qputenv("QV4_JIT_CALL_THRESHOLD", "200");
     Window window(link, application.arguments().mid(1));
-    qunsetenv("QV4_JIT_CALL_THRESHOLD");
     link.start();
     return application.exec();
 }

@@ -8,7 +8,7 @@ import Ostrane.SignIn
 
 // What stands in the app bar: the search field, the bell and the account. While the user searches, there is a panel with
 // what was found. It opens around the field, which stays where it is and keeps its focus.
-Item {
+FocusScope {
     Item {
         id: search
 

@@ -17,11 +17,6 @@ DazozevAppNavigator {
             sourceComponent: MainFrame {}
         }
 
-        // Nothing of it can be seen by itself, so the page doesn't wait for it.
-        Loader {
-            active: ViewerScreenState.hasDrawn
-            asynchronous: true
-            source: "Notices.qml"
-        }
+        Notices {}
     }
 }

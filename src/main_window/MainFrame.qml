@@ -2,8 +2,7 @@ import QtQuick
 import Ostrane.LumoTheme
 import Ostrane.MainWindow
 
-// The side bar, the app bar and the page. The bars come with the window's first picture; what stands in the app bar and
-// the page follow.
+// The side bar, the app bar and the page.
 Item {
     id: frame
 
@@ -29,11 +28,9 @@ Item {
     }
 
     // Lies over the page too: it covers everything while somebody searches.
-    Loader {
+    AppBarContent {
         z: 2
         anchors.fill: parent
-        active: ViewerScreenState.hasDrawn
-        source: "AppBarContent.qml"
     }
 
     Loader {

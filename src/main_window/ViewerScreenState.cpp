@@ -1,7 +1,6 @@
 #include "ViewerScreenState.h"
 
 #include "account/SignInModel.h"
-#include "devices/list/DeviceAccessModel.h"
 #include "main_window/side_bar/SideBarEntries.h"
 #include "shell/base/EnumName.h"
 #include "shell/base/FeatureFlags.h"
@@ -45,12 +44,12 @@ bool ViewerScreenState::hasFrame() const
 
 QUrl ViewerScreenState::page() const
 {
-    return m_hasDrawn ? SideBarEntries::view(m_navigation.currentPage()) : QUrl();
+    return SideBarEntries::view(m_navigation.currentPage());
 }
 
 QUrl ViewerScreenState::sideColumn() const
 {
-    if (!m_hasDrawn || m_navigation.currentPage() != AppPages::DeviceAccess)
+    if (m_navigation.currentPage() != AppPages::DeviceAccess)
         return {};
     switch (m_navigation.daExtraPage()) {
     case DAExtraPages::Org:
@@ -65,27 +64,6 @@ QUrl ViewerScreenState::sideColumn() const
     return {};
 }
 
-QList<QUrl> ViewerScreenState::viewsToCome() const
-{
-    QStringList views;
-    // The pages load these parts themselves, one after the other, when they are made.
-    if (m_navigation.currentPage() == AppPages::Home) {
-        views = {QStringLiteral("Home/OutboundCodeDazozev"), QStringLiteral("Home/DirectDazozevionPanel"),
-                 QStringLiteral("Home/RecentDevicesPanel")};
-    } else if (m_navigation.currentPage() == AppPages::DeviceAccess) {
-        if (locate<DeviceAccessModel>().isGridView())
-            views = {QStringLiteral("Devices/GridControls"), QStringLiteral("Devices/DeviceAccessGridView")};
-        else
-            views = {QStringLiteral("Devices/TableControls"), QStringLiteral("Devices/DeviceAccessListView")};
-    }
-    views += QStringLiteral("MainWindow/AppBarContent");
-
-    QList<QUrl> urls = {SideBarEntries::view(m_navigation.currentPage())};
-    for (const QString &view : std::as_const(views))
-        urls += QUrl(QStringLiteral("qrc:/Ostrane/%1.qml").arg(view));
-    return urls;
-}
-
 void ViewerScreenState::checkSignedInUser()
 {
     connect(&m_account, &SignInModel::changed, this, &ViewerScreenState::followAccount);
@@ -96,8 +74,6 @@ void ViewerScreenState::checkSignedInUser()
         showSignInDialog();
         followAccount();
     }
-    m_hasDrawn = true;
-    emit pageChanged();
 }
 
 void ViewerScreenState::showSignInDialog()

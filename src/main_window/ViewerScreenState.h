@@ -23,7 +23,6 @@ class ViewerScreenState : public QObject, public LoomWindowListener, public Shar
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(bool hasFrame READ hasFrame NOTIFY hasFrameChanged)
-    Q_PROPERTY(bool hasDrawn READ hasDrawn NOTIFY pageChanged)
     Q_PROPERTY(QUrl page READ page NOTIFY pageChanged)
     Q_PROPERTY(QUrl sideColumn READ sideColumn NOTIFY pageChanged)
 public:
@@ -36,14 +35,10 @@ public:
 
     // Before anything is known about the account there is nothing to show around it.
     bool hasFrame() const;
-    // The first frame has been shown, or nobody waits for one. What isn't in it comes now.
-    bool hasDrawn() const { return m_hasDrawn; }
-    // The current page. None before the first frame, which comes sooner without it.
+    // The current page.
     QUrl page() const;
     // What stands beside the current page of devices, if anything.
     QUrl sideColumn() const;
-    // What follows the first frame.
-    QList<QUrl> viewsToCome() const;
 
     void onWindowFocus() override;
     void onWindowBlur() override;
@@ -67,5 +62,4 @@ private:
     DazozevAppNavigationService &m_routes;
     AnalyticsService &m_analytics;
     MethodChannel m_channel;
-    bool m_hasDrawn = false;
 };

@@ -39,7 +39,6 @@ private slots:
         Started main(host);
         main.pushAccount("signInChanged", 0);
         QVERIFY(main.state.hasFrame());
-        QCOMPARE(main.state.page(), QUrl());
         main.draw();
         QCOMPARE(main.state.page().fileName(), "Home.qml");
         QCOMPARE(main.openPages(), 1);

@@ -44,7 +44,7 @@ QPointingDevice *touchScreen()
 
 QmlScene::QmlScene(const QByteArray &qml, QSize size, const QVariantMap &initialProperties)
 {
-    m_engine.setImportPathList({QStringLiteral("qrc:/")});
+    m_engine.addImportPath(QStringLiteral("qrc:/"));
     QObject::connect(&m_engine, &QQmlEngine::warnings, &m_engine, [this](const QList<QQmlError> &errors) {
         for (const QQmlError &error : errors)
             m_warnings += error.toString();

@@ -1,4 +1,3 @@
-#include "shell/base/UsedTypes.h"
 #include "shell/window/ReadingTime.h"
 #include "support/IdleTime.h"
 #include "support/TestCase.h"
@@ -49,7 +48,6 @@ int main(int argc, char **argv)
         qputenv("QT_QPA_PLATFORM", "offscreen");
     skipIdleTime();
     QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
-    registerUsedTypes();
     QGuiApplication application(argc, argv);
     // Tests know what they answer.
     ReadingTime::length = 0ms;

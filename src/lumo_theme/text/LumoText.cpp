@@ -9,7 +9,6 @@
 #include <private/qaccessiblequickitem_p.h>
 #include <private/qquickabstractbutton_p.h>
 #include <private/qquickitem_p.h>
-#include <private/qquicktext_p_p.h>
 #include <private/qquicktextinput_p.h>
 
 namespace {
@@ -82,8 +81,6 @@ LumoText::LumoText(QQuickItem *parent) : QQuickText(parent)
 void LumoText::componentComplete()
 {
     fitLines();
-    // Qt would load the application's font, only to find that this one is another.
-    QQuickTextPrivate::get(this)->fontInfo = QFontInfo(font());
     QQuickText::componentComplete();
 }
 

@@ -20,7 +20,7 @@ LumoSquareNavButton {
 
     Loader {
         anchors.right: parent.right
-        source: ViewerScreenState.hasDrawn ? tab.entry.badge : ""
+        source: tab.entry.badge
         onLoaded: item.collapsed = true
     }
 

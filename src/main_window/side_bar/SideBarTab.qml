@@ -20,6 +20,6 @@ LumoHorizontalNavButton {
 
     Component {
         id: badge
-        Loader { source: ViewerScreenState.hasDrawn ? tab.entry.badge : "" }
+        Loader { source: tab.entry.badge }
     }
 }

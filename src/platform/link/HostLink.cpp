@@ -12,7 +12,6 @@
 #include <cstring>
 
 #include <fcntl.h>
-#include <malloc.h>
 #include <sys/socket.h>
 #include <unistd.h>
 
@@ -94,8 +93,6 @@ HostLink::HostLink(int socket, QObject *parent)
             return m_giveBack.start();
         m_in.resize(smallBuffer);
         m_in.squeeze();
-        // What has been made since lies behind it, so by itself the memory would stay with the program.
-        malloc_trim(0);
     });
 }
 

@@ -14,7 +14,7 @@ Item {
         visible: !DazozevAppNavigationService.covered
     }
 
-    // The first picture shows none.
+    // Most windows never open one.
     Loader {
         anchors.fill: parent
         active: DazozevAppNavigationService.hasOpened
