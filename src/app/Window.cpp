@@ -14,8 +14,7 @@
 #include "shell/navigation/AppNavigationViewModel.h"
 #include "shell/pictures/RawImageLoader.h"
 #include "shell/reporting/Logger.h"
-#include "shell/window/DoubleClickGuard.h"
-#include "shell/window/PressOutside.h"
+#include "shell/window/MeantInput.h"
 #include "widgets/dialogs/MessageDialogs.h"
 #include "widgets/dialogs/MessageType.h"
 
@@ -91,8 +90,7 @@ Window::Window(BinaryMessenger &host, const QStringList &arguments)
     m_storage.init();
     NativeMessageCodec::initialise(nativeTypeReaders(), nativeTypeWriters());
     FeatureFlags::init(arguments);
-    new PressOutside(*m_window);
-    new DoubleClickGuard(*m_window);
+    new MeantInput(*m_window);
     new SystemLanguage(this);
 
     if (arguments.contains(QLatin1StringView("isAb")))

@@ -2,7 +2,7 @@
 
 #include "platform/window/KeyForwarder.h"
 #include "shell/host_services/PortalModel.h"
-#include "shell/window/ReadingTime.h"
+#include "shell/window/MeantInput.h"
 #include "support/LinkPair.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
@@ -99,9 +99,9 @@ private slots:
                        QSize(800, 500));
         QTRY_COMPARE(scene.focused(), "chat");
         window().askForPassword();
+        scene.settle();
         scene.type("secret");
         QCOMPARE(scene.property("userPasswordAuthPasswordField", "text"), "secret");
-        scene.settle();
         QCOMPARE(scene.focused(), "userPasswordAuthPasswordFieldTextField");
     }
 
@@ -247,8 +247,8 @@ private slots:
     // The second click of a double click, or a key that was meant for something else.
     void nobodyAgreesToAnIdentityUnread()
     {
-        ReadingTime::length = 500ms;
-        const auto again = qScopeGuard([] { ReadingTime::length = 0ms; });
+        MeantInput::readingTime = 500ms;
+        const auto again = qScopeGuard([] { MeantInput::readingTime = 0ms; });
         Scene scene;
         const auto hurry = [&] {
             scene.key(Qt::Key_Return);
@@ -256,19 +256,20 @@ private slots:
             scene.key(Qt::Key_Tab);
             scene.key(Qt::Key_Tab);
             scene.key(Qt::Key_Return);
-            scene.click("connectionButtonsPanelSubmitButton");
-            scene.press(scene.centre("connectionButtonsPanelSubmitButton"));
         };
         const auto answered = [] { return window().host.methods(PromptModels::security); };
         window().askAboutIdentity(IdStatus::IdChanged, EncStatus::EncEncrypted);
         hurry();
         QTest::qWait(600);
-        scene.release(scene.centre("connectionButtonsPanelSubmitButton"));
         QCOMPARE(answered(), QStringList());
 
-        // A second one takes the place of the first.
+        // A second one takes the place of the first, under the pointer.
+        scene.hover("connectionButtonsPanelSubmitButton");
+        QTest::qWait(300);
         window().askAboutIdentity(IdStatus::IdNew, EncStatus::EncEncrypted);
         hurry();
+        scene.click("connectionButtonsPanelSubmitButton");
+        scene.press(scene.centre("connectionButtonsPanelSubmitButton"));
         QTest::qWait(600);
         scene.release(scene.centre("connectionButtonsPanelSubmitButton"));
         QCOMPARE(answered(), QStringList());

@@ -1,6 +1,5 @@
 #include "DeviceWindow.h"
 
-#include "shell/window/PressOutside.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 
@@ -147,7 +146,6 @@ private slots:
         scene.click("groupItem_9");
         QCOMPARE(filters(), QStringList("9"));
         // A press elsewhere gives up the new name.
-        PressOutside pressOutside(scene.window());
         scene.click("groupItem_9", Qt::RightButton);
         scene.settle();
         scene.click("favoritesRename");

@@ -157,13 +157,13 @@ private slots:
         QmlScene scene(R"(
             import Ostrane.LumoTheme
             Column {
-                LumoOutlinedTextField { objectName: 'field'; focus: true }
+                Item { objectName: 'before'; width: 50; height: 20; activeFocusOnTab: true }
                 LumoFilledButton { objectName: 'one'; text: 'One' }
                 LumoSwitch { objectName: 'two' }
             })");
-        scene.item("field").forceActiveFocus();
+        scene.item("before").forceActiveFocus();
         scene.click("one");
-        QCOMPARE(scene.focused(), "field");
+        QCOMPARE(scene.focused(), "before");
         const QImage before = scene.picture();
         scene.key(Qt::Key_Tab);
         QCOMPARE(scene.focused(), "one");
@@ -181,7 +181,7 @@ private slots:
         QVERIFY(ringBeside("two"));
         scene.key(Qt::Key_Tab, Qt::ShiftModifier);
         scene.key(Qt::Key_Tab, Qt::ShiftModifier);
-        QCOMPARE(scene.focused(), "field");
+        QCOMPARE(scene.focused(), "before");
         QCOMPARE(scene.warnings(), QStringList());
     }
 

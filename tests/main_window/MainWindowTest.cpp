@@ -3,7 +3,6 @@
 #include "shell/files/FilePicker.h"
 #include "shell/host_services/PortalModel.h"
 #include "shell/host_services/UriDazozevService.h"
-#include "shell/window/PressOutside.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
@@ -221,7 +220,6 @@ private slots:
         QVERIFY(view().item("searchNothingFound").isVisible());
         QCOMPARE(view().item("searchOverlay").mapRectToScene(view().item("searchOverlay").boundingRect()),
                  QRectF(253, 0, 403, 257));
-        const PressOutside pressOutside(view().window());
         view().click("searchOverlayDeviceSearchBar");
         view().click("searchNothingFound");
         QVERIFY(view().find("searchOverlay"));

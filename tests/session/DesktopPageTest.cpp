@@ -1,7 +1,6 @@
 #include "SessionModels.h"
 
 #include "connection/PromptModels.h"
-#include "shell/window/PressOutside.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
@@ -254,7 +253,6 @@ private slots:
                        "  DesktopPage { objectName: 'page'; anchors.fill: parent }\n"
                        "  T.TextField { objectName: 'field'; y: 350; width: 200; height: 40 } }",
                        {500, 400});
-        const PressOutside pressOutside(scene.window());
         scene.type("a");
         showDesktop({300, 200});
         QCOMPARE(keyCommands(), QStringList{"startHandlingKeys"});
@@ -306,7 +304,6 @@ private slots:
     void aPasswordNeverReachesTheRemoteComputer()
     {
         QmlScene scene("import Ostrane.Session\n DazozevedViewer { width: 800; height: 600 }", {800, 600});
-        const PressOutside pressOutside(scene.window());
         showDesktop({300, 200});
         scene.type("a");
         QCOMPARE(typed(), "a");

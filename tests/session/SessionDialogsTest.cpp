@@ -1,7 +1,7 @@
 #include "SessionScene.h"
 
 #include "connection/PromptModels.h"
-#include "shell/window/ReadingTime.h"
+#include "shell/window/MeantInput.h"
 #include "support/TestCase.h"
 
 using namespace std::chrono_literals;
@@ -94,8 +94,8 @@ private slots:
     // The dialog takes the keyboard only after a while. Another one may have come by then.
     void nobodyElevatesBelowAnotherDialog()
     {
-        ReadingTime::length = 200ms;
-        const auto again = qScopeGuard([] { ReadingTime::length = 0ms; });
+        MeantInput::readingTime = 200ms;
+        const auto again = qScopeGuard([] { MeantInput::readingTime = 0ms; });
         QmlScene scene(page, {800, 500});
         showDesktop();
         windowHost().push(elevation, "show", false);
@@ -158,11 +158,13 @@ private slots:
 
     void whatADoubleClickOpensStaysOpen()
     {
-        ReadingTime::length = 500ms;
-        const auto again = qScopeGuard([] { ReadingTime::length = 0ms; });
+        MeantInput::readingTime = 500ms;
+        const auto again = qScopeGuard([] { MeantInput::readingTime = 0ms; });
         QmlScene scene(page, {800, 500});
         showDesktop();
         windowHost().push(chatState, "enableChat", true);
+        scene.settle();
+        scene.hover("chatToolbarButtonKey");
         scene.doubleClick("chatToolbarButtonKey");
         QTest::qWait(50);
         QVERIFY(scene.find("chatDialogKey"));
@@ -173,6 +175,7 @@ private slots:
         const QString monitors = QStringLiteral("com.ostrane.viewer/monitorSelectCh");
         windowHost().push(monitors, "setEnabled", true);
         windowHost().push(monitors, "setNumberOfMonitors", 2);
+        scene.hover("monitorSelectToolbarButtonKey");
         scene.doubleClick("monitorSelectToolbarButtonKey");
         QTest::qWait(50);
         QVERIFY(scene.find("monitorSelectDialogKey"));

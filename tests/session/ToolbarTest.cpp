@@ -1,7 +1,6 @@
 #include "SessionScene.h"
 
 #include "connection/PromptModels.h"
-#include "shell/window/DoubleClickGuard.h"
 #include "support/TestCase.h"
 
 #include <QAccessible>
@@ -154,7 +153,6 @@ private slots:
     void aDoubleClickOnAnEntryIsNotForTheDesktop()
     {
         QmlScene scene(page, {800, 500});
-        new DoubleClickGuard(scene.window());
         showDesktop();
         scene.click("scalingToolbarButtonKey");
         QTRY_VERIFY(scene.find("scalingActualSizeKey"));

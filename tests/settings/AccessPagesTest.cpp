@@ -158,6 +158,7 @@ private slots:
         QCOMPARE(scene->property("lumoAuthPasswordErrorText", "text"), QVariant("Not the same"));
         type("123456", "123456");
         QVERIFY(!scene->find("lumoAuthPasswordErrorText"));
+        scene->click("lumoAuthPasswordRepeatInput");
         scene->key(Qt::Key_Return);
         push("lumoPasswdSet");
         scene->settle();

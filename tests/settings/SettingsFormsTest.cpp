@@ -5,7 +5,6 @@
 #include "settings/pages/LogSetting.h"
 #include "settings/pages/ParameterSearch.h"
 #include "settings/proxy/ProxyForm.h"
-#include "shell/window/PressOutside.h"
 #include "support/TestCase.h"
 
 #include <QSignalSpy>
@@ -120,7 +119,6 @@ private slots:
         QmlScene scene("import Ostrane.Settings\n SignInProxySettings { property int count; onClosed: ++count;"
                        " width: 600; height: 700 }",
                        {600, 700});
-        new PressOutside(scene.window());
         scene.click("signInProxyOptionCustom");
         scene.settle();
         scene.click("signInProxyTypeDropDown");

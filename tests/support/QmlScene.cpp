@@ -1,5 +1,7 @@
 #include "support/QmlScene.h"
 
+#include "shell/window/MeantInput.h"
+
 #include <QElapsedTimer>
 #include <QInputMethodEvent>
 #include <QQmlComponent>
@@ -65,6 +67,8 @@ QmlScene::QmlScene(const QByteArray &qml, QSize size, const QVariantMap &initial
         m_ownWindow.reset(qobject_cast<QQuickWindow *>(frame.create()));
         m_window = m_ownWindow.get();
         m_window->resize(size);
+        new MeantInput(*m_window);
+        m_focusManager.emplace(m_windowManager, *m_window);
         // An application window has a content item of its own, which keeps the focus while a popup has it.
         const QVariant content = m_window->property("contentItem");
         if (auto *item = qobject_cast<QQuickItem *>(m_root.get()))

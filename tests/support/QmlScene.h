@@ -1,5 +1,9 @@
 #pragma once
 
+#include "shell/window/LoomFocusManager.h"
+#include "shell/window/LoomWindowManager.h"
+#include "support/FakeHost.h"
+
 #include <QImage>
 #include <QPoint>
 #include <QQmlEngine>
@@ -8,6 +12,7 @@
 #include <QStringList>
 
 #include <memory>
+#include <optional>
 
 // A piece of QML in a window of its own, with a user's hands: finds items by their automation key, presses, types, looks.
 //
@@ -64,4 +69,8 @@ private:
     std::unique_ptr<QObject> m_root;
     std::unique_ptr<QQuickWindow> m_ownWindow;
     QQuickWindow *m_window = nullptr;
+    // As in every window of the program.
+    FakeHost m_host;
+    LoomWindowManager m_windowManager{m_host, [] { return 1.0; }};
+    std::optional<LoomFocusManager> m_focusManager;
 };

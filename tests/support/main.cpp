@@ -1,4 +1,4 @@
-#include "shell/window/ReadingTime.h"
+#include "shell/window/MeantInput.h"
 #include "support/IdleTime.h"
 #include "support/TestCase.h"
 
@@ -50,7 +50,7 @@ int main(int argc, char **argv)
     QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     QGuiApplication application(argc, argv);
     // Tests know what they answer.
-    ReadingTime::length = 0ms;
+    MeantInput::readingTime = 0ms;
 
     const char *only = argc > 1 && argv[1][0] != '-' ? argv[1] : nullptr;
     std::vector<char *> arguments(argv, argv + argc);

@@ -1,5 +1,4 @@
 #include "Presses.h"
-#include "shell/window/DoubleClickGuard.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 
@@ -88,7 +87,6 @@ private slots:
                 "  Clickable { anchors.fill: parent; recorded: false; onTapped: page.heard += 'beneath ' }\n  "
                     + popup.chopped(1) + "\n visible: true } }",
                 {600, 400});
-            new DoubleClickGuard(scene.window());
             scene.settle();
             const QPoint place = scene.centre(button);
             scene.clickAt(place);
@@ -118,7 +116,6 @@ private slots:
                 Clickable { id: entry; objectName: 'entry'; width: 200; height: 40; recorded: false
                     onTapped: { page.heard += 'settings '; y = 100 } }
             })");
-        new DoubleClickGuard(scene.window());
         const QPoint place = scene.centre("entry");
         scene.clickAt(place);
         QTest::lastMouseTimestamp -= 400;

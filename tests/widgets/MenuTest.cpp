@@ -14,7 +14,7 @@ private slots:
             import Ostrane.Widgets
             Item {
                 width: 400; height: 300
-                TextInput { objectName: 'field'; x: 200; width: 100; height: 30 }
+                Item { objectName: 'before'; x: 200; width: 100; height: 30 }
                 DropDownMenu {
                     objectName: 'type'
                     property int chosen: -1
@@ -24,7 +24,7 @@ private slots:
                 }
                 DropDownMenu { objectName: 'off'; y: 250; enabled: false; items: [{text: 'One', key: 'one'}] }
             })");
-        scene.item("field").forceActiveFocus();
+        scene.item("before").forceActiveFocus();
         scene.click("type");
         scene.settle();
         // In line with the button, within the menu's outline.
@@ -32,7 +32,7 @@ private slots:
         scene.click("type");
         scene.settle();
         QVERIFY(!scene.find("first"));
-        QCOMPARE(scene.focused(), QStringLiteral("field"));
+        QCOMPARE(scene.focused(), QStringLiteral("before"));
 
         scene.click("type");
         scene.settle();
@@ -40,7 +40,7 @@ private slots:
         scene.settle();
         QCOMPARE(scene.property("type", "chosen").toInt(), 1);
         QVERIFY(!scene.find("first"));
-        QCOMPARE(scene.focused(), QStringLiteral("field"));
+        QCOMPARE(scene.focused(), QStringLiteral("before"));
         scene.click("off");
         scene.settle();
         QVERIFY(!scene.find("one"));

@@ -3,7 +3,7 @@
 #include "shell/host_services/DazozevToDeviceService.h"
 #include "shell/host_services/PortalModel.h"
 #include "shell/host_services/UriDazozevService.h"
-#include "shell/window/ReadingTime.h"
+#include "shell/window/MeantInput.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "widgets/dialogs/MessageType.h"
@@ -319,8 +319,8 @@ private slots:
     // Who types or double-clicks while a question appears hasn't read it.
     void leavesTimeToRead()
     {
-        ReadingTime::length = 500ms;
-        const auto again = qScopeGuard([] { ReadingTime::length = 0ms; });
+        MeantInput::readingTime = 500ms;
+        const auto again = qScopeGuard([] { MeantInput::readingTime = 0ms; });
         QmlScene scene(R"(
             import Ostrane.Widgets
             Item {
@@ -333,11 +333,20 @@ private slots:
         scene.evaluate("page", "ask()");
         scene.item("dialogYesButton");
         scene.key(Qt::Key_Return);
-        scene.click("dialogYesButton");
         QCOMPARE(scene.property("page", "answers").toInt(), 0);
         QTest::qWait(600);
-        scene.key(Qt::Key_Return);
+        scene.click("dialogYesButton");
         QCOMPARE(scene.property("page", "answers").toInt(), 1);
+        QTest::qWait(600);
+
+        // Now it comes under the pointer.
+        scene.evaluate("page", "ask()");
+        scene.settle();
+        scene.click("dialogYesButton");
+        QCOMPARE(scene.property("page", "answers").toInt(), 1);
+        QTest::qWait(600);
+        scene.click("dialogYesButton");
+        QCOMPARE(scene.property("page", "answers").toInt(), 2);
     }
 
     void showsANoticeOnce()

@@ -105,7 +105,7 @@ private slots:
                     onChosen: key => selectedKey = key
                     delegate: TreeListRow { id: row; objectName: key; LumoText { text: row.value } }
                 }
-                TextInput { objectName: 'after'; width: 50; height: 20; activeFocusOnTab: true }
+                Item { objectName: 'after'; width: 50; height: 20; activeFocusOnTab: true }
             })");
         const auto selected = [&] { return scene.property("tree", "selectedKey").toString(); };
         scene.item("before").forceActiveFocus();

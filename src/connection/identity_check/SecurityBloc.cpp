@@ -20,10 +20,18 @@ SecurityStatus::Status statusOf(const SecurityInfo &info)
 SecurityBloc::SecurityBloc(SecurityService &service) : m_service(service)
 {
     connect(&service, &SecurityService::securityInfoStream, this, &SecurityBloc::initForm);
+    connect(&service, &SecurityService::promptVisibleStream, this, [this](bool visible) {
+        if (!visible)
+            m_asked.reset();
+    });
 }
 
 void SecurityBloc::initForm(const SecurityInfo &info)
 {
+    // Somebody may be reading it, with one of the sections open.
+    if (m_asked == info)
+        return;
+    m_asked = info;
     SecurityState state;
     state.status = statusOf(info);
     state.securityInfo = info;

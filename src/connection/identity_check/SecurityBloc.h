@@ -6,6 +6,8 @@
 
 #include <QQmlEngine>
 
+#include <optional>
+
 class SecurityService;
 
 // Leads the user through an identity check.
@@ -28,7 +30,7 @@ public:
 
 signals:
     void stateChanged();
-    // There is something new to read, maybe where something else stood a moment ago.
+    // There is something else to read, maybe where another question stood a moment ago.
     void asked();
 
 private:
@@ -37,4 +39,6 @@ private:
 
     SecurityService &m_service;
     SecurityState m_state;
+    // The question that is open.
+    std::optional<SecurityInfo> m_asked;
 };

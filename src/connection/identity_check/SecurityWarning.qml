@@ -2,7 +2,6 @@ import QtQuick
 import Ostrane.Connection
 import Ostrane.L10n
 import Ostrane.LumoTheme
-import Ostrane.Shell
 import Ostrane.Widgets
 
 // Tells what was found out about the other computer and the way to it, and asks whether to go on.
@@ -15,14 +14,11 @@ Rectangle {
     readonly property bool isArd: info.idStatus === IdStatus.IdArd
 
     objectName: "securityWarningDialog"
+    focus: true
     visible: check.status !== SecurityStatus.Initial
     color: Theme.colors.surfaceContainerLowest
 
     IdStatusExt { id: words }
-    Connections {
-        target: SecurityBloc
-        function onAsked() { guard.restart() }
-    }
 
     CenteredScrollView {
         y: IsThirdPartyCubit.state ? 48 : 0
@@ -163,6 +159,4 @@ Rectangle {
         onSubmitted: SecurityBloc.submit()
         onCancelled: SecurityBloc.close()
     }
-
-    ReadingTime { id: guard }
 }

@@ -3,20 +3,13 @@ import QtQuick.Templates as T
 import Ostrane.Connection
 import Ostrane.L10n
 import Ostrane.LumoTheme
-import Ostrane.Shell
 import Ostrane.Widgets
 
 // One round of a server's questions, below what was answered before. Only its buttons close it.
 LumoDialog {
     id: dialog
 
-    function begin() {
-        const first = questions.itemAt(InteractiveTextModel.firstToFill)
-        if (first)
-            LayerFocus.take(first)
-        else
-            LayerFocus.take(signIn)
-    }
+    function begin() { (questions.itemAt(InteractiveTextModel.firstToFill) ?? signIn).focus = true }
 
     objectName: "interactiveTextDialog"
     visible: InteractiveTextModel.isShown

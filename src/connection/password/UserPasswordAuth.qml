@@ -10,16 +10,10 @@ Rectangle {
     id: form
 
     readonly property userPasswordInfo info: UserPasswordBloc.state.info
-    readonly property Item firstToFill: info.username === "" ? username : password
 
     objectName: "userPasswordAuthDialog"
     color: Theme.colors.surfaceContainerLowest
-    Component.onCompleted: LayerFocus.take(firstToFill)
-
-    Connections {
-        target: UserPasswordBloc
-        function onFormInitialised() { LayerFocus.take(form.firstToFill) }
-    }
+    Component.onCompleted: (info.username === "" ? username : password).focus = true
 
     CenteredScrollView {
         width: parent.width

@@ -11,17 +11,39 @@ Loader {
                      : DazozevionPromptBloc.state === DazozevionPromptBloc.SecurityPrompt ? security : child
     Component.onCompleted: DazozevionPromptBloc.initState()
 
-    // Loaded only when the host asks.
+    // Loaded only when the host asks. Another question in the same place is made anew, and takes the keyboard again: what is
+    // being typed or pressed just then was for the one before.
+    component Prompt: Loader {
+        focus: true
+        function renew() {
+            active = false
+            active = true
+        }
+    }
     Component {
         id: notSignedIn
         Loader { focus: true; source: "AllowDazozevionNotSignedInPrompt.qml" }
     }
     Component {
         id: userPassword
-        Loader { focus: true; source: "UserPasswordAuth.qml" }
+        Prompt {
+            id: password
+            source: "UserPasswordAuth.qml"
+            Connections {
+                target: UserPasswordBloc
+                function onFormInitialised() { password.renew() }
+            }
+        }
     }
     Component {
         id: security
-        Loader { focus: true; source: "SecurityWarning.qml" }
+        Prompt {
+            id: warning
+            source: "SecurityWarning.qml"
+            Connections {
+                target: SecurityBloc
+                function onAsked() { warning.renew() }
+            }
+        }
     }
 }

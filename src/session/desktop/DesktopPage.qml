@@ -27,5 +27,11 @@ Rectangle {
         anchors.fill: parent
         onIsWantedChanged: if (isWanted && !item) setSource("SessionControls.qml", {toolbarHeight: Qt.binding(() => canvas.y)})
         onIsOverChanged: if (isOver) source = ""
+
+        Connections {
+            target: controls.item
+            // Unless a dialog has it.
+            function onKeyboardWanted() { controls.focus = true }
+        }
     }
 }

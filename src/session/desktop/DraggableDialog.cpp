@@ -1,7 +1,5 @@
 #include "DraggableDialog.h"
 
-#include "shell/window/LayerFocus.h"
-
 #include <QCursor>
 #include <QQuickWindow>
 
@@ -20,7 +18,7 @@ void DraggableDialog::componentComplete()
 {
     QQuickFocusScope::componentComplete();
     if (m_takesKeys)
-        LayerFocus::take(this, Qt::PopupFocusReason);
+        setFocus(true, Qt::PopupFocusReason);
 }
 
 void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
@@ -32,9 +30,6 @@ void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
         if (m_window)
             m_window->installEventFilter(this);
     }
-    // What was being typed goes on where it was, not on the remote computer.
-    if (change == ItemVisibleHasChanged && data.boolValue && isComponentComplete() && m_takesKeys)
-        LayerFocus::take(this, Qt::PopupFocusReason);
     QQuickFocusScope::itemChange(change, data);
 }
 
@@ -49,7 +44,7 @@ void DraggableDialog::followPress(const QPointerEvent &press)
 {
     if (contains(mapFromScene(press.points().first().position()))) {
         if (!hasActiveFocus() && isPressed(press))
-            LayerFocus::take(this, Qt::MouseFocusReason);
+            forceActiveFocus(Qt::MouseFocusReason);
     } else if (hasActiveFocus()) {
         // Then nobody has it, and the desktop takes it.
         for (QQuickItem *item = this; item && item != m_window->contentItem(); item = item->parentItem())

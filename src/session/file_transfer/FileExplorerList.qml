@@ -63,9 +63,8 @@ FocusScope {
 
             // The list gives its current row the focus again when the files come in another order.
             onActiveFocusChanged: {
-                const field = renaming.item as FileRenameField
-                if (activeFocus && isRenaming && field)
-                    LayerFocus.take(field.input)
+                if (activeFocus && isRenaming && renaming.item)
+                    renaming.focus = true
             }
 
             FileCell { text: row.modified }
@@ -95,15 +94,15 @@ FocusScope {
                 onIsWantedChanged: {
                     // A field that went with the keyboard would leave it to the remote desktop.
                     if (!isWanted && activeFocus)
-                        row.forceActiveFocus(Qt.OtherFocusReason)
+                        row.focus = true
                     active = isWanted
                 }
                 sourceComponent: FileRenameField { view: explorer.view }
                 onLoaded: {
                     // The list gives its current row the focus, and keeps that row when it scrolls out of sight.
                     list.currentIndex = row.index
+                    focus = true
                     const field = item as FileRenameField
-                    LayerFocus.take(field.input)
                     // A row that comes back goes on where the typing was.
                     if (field.text === row.name)
                         field.input.selectAll()

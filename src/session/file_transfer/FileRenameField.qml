@@ -10,6 +10,7 @@ LUMOTextField {
     required property FileView view
 
     objectName: "fileManagerRenameInput"
+    focus: true
     boxHeight: 26
     horizontalContentPadding: 4
     textStyle: Theme.typography.headlineSmall(10)

@@ -21,8 +21,10 @@ QtObject {
     // The file of its own menu, a CustomMenu, which a press opens and closes.
     property string menu
     // The file of what it lays over the desktop, and whether that is on show. An item is made anew each time and covers
-    // only what it draws; a dialog shows and hides itself. What takes typed text takes the focus too.
+    // only what it draws; a dialog shows and hides itself.
     property string layer
+    // Such an item is typed into, so it takes the keyboard from the remote computer.
+    property bool takesKeys
     property bool isLayerShown
     // Where that is, from the first time on.
     property QtObject place

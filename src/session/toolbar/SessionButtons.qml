@@ -67,6 +67,7 @@ QtObject {
             glyph: "fileArrowUpDown"
             isThere: FileManagerModel.enabled
             layer: "FileManagerDialog.qml"
+            takesKeys: true
             isLayerShown: FileManagerModel.visible
             onTapped: FileManagerModel.startFileManager(true)
         },
@@ -84,6 +85,7 @@ QtObject {
             glyph: "messageReply"
             isThere: ChatModel.isOffered
             layer: "ChatDialog.qml"
+            takesKeys: true
             isLayerShown: ChatModel.isShown && DesktopWindowModel.isFocused
             onTapped: ChatModel.startChat()
         },

@@ -8,6 +8,9 @@ Item {
     // How much of the window the pinned toolbar has for itself.
     required property real toolbarHeight
 
+    // Something has come that people type into, and the remote computer has the keyboard.
+    signal keyboardWanted()
+
     SessionButtons { id: offered }
 
     Loader {
@@ -44,6 +47,12 @@ Item {
                     setSource(control.layer, {parent: this})
                 else if (!isWanted && item as Item)
                     source = ""
+            }
+            onLoaded: {
+                if (control.takesKeys) {
+                    focus = true
+                    page.keyboardWanted()
+                }
             }
         }
     }

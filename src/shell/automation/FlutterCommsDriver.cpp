@@ -3,7 +3,7 @@
 #include "WidgetStateInspector.h"
 
 #include "platform/messages/MessageError.h"
-#include "shell/window/ReadingTime.h"
+#include "shell/window/MeantInput.h"
 
 #include <QCoreApplication>
 #include <QDeadlineTimer>
@@ -47,16 +47,10 @@ FlutterCommsDriver::FlutterCommsDriver(BinaryMessenger &messenger, QQuickWindow 
       m_touchScreen(QTest::createTouchDevice())
 {
     m_clock.start();
-    ReadingTime::automatic = m_touchScreen.get();
     m_commands.onOther([this](const MethodCall &command, const MethodChannel::Respond &respond) {
         const Done done = [respond] { respond({}); };
         attempt(command.method(), done, [&] { carryOut(command, done); });
     });
-}
-
-FlutterCommsDriver::~FlutterCommsDriver()
-{
-    ReadingTime::automatic = nullptr;
 }
 
 void FlutterCommsDriver::attempt(const QString &command, const Done &done, const std::function<void()> &step)
@@ -114,6 +108,7 @@ bool FlutterCommsDriver::tap(const QString &path)
     const std::optional<QPointF> at = findPlace(path);
     if (!at)
         return false;
+    const MeantInput::Automation hand;
     for (const QEventPoint::State state : {QEventPoint::Pressed, QEventPoint::Released}) {
         const QEventPoint finger(0, state, *at, m_window.mapToGlobal(*at));
         qt_handleTouchEventv2(&m_window, m_touchScreen.get(), {finger});
@@ -130,6 +125,7 @@ bool FlutterCommsDriver::rightClick(const QString &path)
         qt_handleMouseEvent(&m_window, *at, m_window.mapToGlobal(*at), held, button, type, Qt::NoModifier,
                             int(m_clock.elapsed()));
     };
+    const MeantInput::Automation hand;
     send(Qt::NoButton, Qt::NoButton, QEvent::MouseMove);
     send(Qt::RightButton, Qt::RightButton, QEvent::MouseButtonPress);
     send(Qt::NoButton, Qt::RightButton, QEvent::MouseButtonRelease);
@@ -145,6 +141,7 @@ bool FlutterCommsDriver::setText(const QString &path, const QString &text)
     QMetaObject::invokeMethod(field, "deselect");
     QInputMethodEvent typing;
     typing.setCommitString(text, -field->property("cursorPosition").toInt(), field->property("length").toInt());
+    const MeantInput::Automation hand;
     QCoreApplication::sendEvent(field, &typing);
     return true;
 }

@@ -22,7 +22,6 @@ class FlutterCommsDriver : public QObject
 
 public:
     FlutterCommsDriver(BinaryMessenger &messenger, QQuickWindow &window);
-    ~FlutterCommsDriver() override;
 
 private:
     using Done = std::function<void()>;

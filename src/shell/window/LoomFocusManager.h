@@ -9,7 +9,8 @@
 class LoomWindowManager;
 class QQuickWindow;
 
-// Gives the keyboard focus back to the item that had it when the window comes back.
+// Sees to it that the keyboard is where people look: with the popup in front, if that takes keys; otherwise with whoever had
+// it last, also when the window comes back; and never nowhere.
 class LoomFocusManager : public QObject, public LoomWindowListener
 {
     Q_OBJECT
@@ -23,7 +24,11 @@ public:
     void onWindowRestored() override { restoreLastFocused(); }
 
 private:
+    void followKeyboard();
+    // Something may take the keyboard that lies under the popup, or open there.
+    void keepInFront();
     QQuickItem *focused() const;
+    QQuickItem *popupInFront() const;
 
     QQuickWindow &m_window;
     QPointer<QQuickItem> m_last;

@@ -1,9 +1,7 @@
 #include "PressRegion.h"
 
-#include "ReadingTime.h"
+#include "MeantInput.h"
 
-#include <QGuiApplication>
-#include <QPointerEvent>
 #include <QQuickWindow>
 
 #include <algorithm>
@@ -29,21 +27,18 @@ bool isPopupUnder(const QQuickWindow &window, QPointF position)
 
 } // namespace
 
-PressRegion::PressRegion(QQuickItem *parent) : QQuickItem(parent)
+void PressRegion::itemChange(ItemChange change, const ItemChangeData &data)
 {
-    // The window itself doesn't hear of presses while something has popped up.
-    qGuiApp->installEventFilter(this);
-    m_age.start();
+    if (change == ItemSceneChange) {
+        disconnect(m_presses);
+        if (const auto *input = data.window ? data.window->findChild<MeantInput *>() : nullptr)
+            m_presses = connect(input, &MeantInput::pressed, this, &PressRegion::follow);
+    }
+    QQuickItem::itemChange(change, data);
 }
 
-bool PressRegion::eventFilter(QObject *watched, QEvent *event)
+void PressRegion::follow(QPointF position)
 {
-    const bool isPress = event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin;
-    // Who opened it by a double click wants it open.
-    if (isPress && watched == window() && isVisible() && m_age.elapsed() >= ReadingTime::length.count()) {
-        const QPointF position = static_cast<QPointerEvent *>(event)->point(0).scenePosition();
-        if (!hasChildUnder(*this, position) && !isPopupUnder(*window(), position))
-            emit pressedElsewhere();
-    }
-    return false;
+    if (isVisible() && !hasChildUnder(*this, position) && !isPopupUnder(*window(), position))
+        emit pressedElsewhere();
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <QElapsedTimer>
 #include <QQuickItem>
 
 // A group of items, its children, that wants to know when somebody presses elsewhere: `onPressedElsewhere: close()`. The
@@ -11,14 +10,16 @@ class PressRegion : public QQuickItem
     QML_ELEMENT
 
 public:
-    explicit PressRegion(QQuickItem *parent = nullptr);
+    using QQuickItem::QQuickItem;
 
 signals:
     void pressedElsewhere();
 
 protected:
-    bool eventFilter(QObject *window, QEvent *event) override;
+    void itemChange(ItemChange change, const ItemChangeData &data) override;
 
 private:
-    QElapsedTimer m_age;
+    void follow(QPointF position);
+
+    QMetaObject::Connection m_presses;
 };

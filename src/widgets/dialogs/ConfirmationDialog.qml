@@ -2,7 +2,6 @@ import QtQuick
 import QtQuick.Templates as T
 import Ostrane.L10n
 import Ostrane.LumoTheme
-import Ostrane.Shell
 
 // Asks people to confirm one action, then emits `accepted`. An owner that has something to do before the dialog may
 // close acts on `confirmed` instead, with `closesOnConfirm: false`, and sets `isLoading` meanwhile.
@@ -23,8 +22,6 @@ LumoDialog {
     contentItem: Item {
         implicitWidth: Math.min(460, Math.max(titleText.implicitWidth, subtitleText.implicitWidth))
         implicitHeight: column.implicitHeight
-
-        ReadingTime {}
 
         Column {
             id: column

@@ -1,7 +1,6 @@
 import QtQuick
 import Ostrane.L10n
 import Ostrane.LumoTheme
-import Ostrane.Shell
 import Ostrane.Widgets
 
 // The one dialog for errors, warnings, notices and questions. It stays until one of its buttons is pressed.
@@ -54,8 +53,6 @@ AlertFrame {
         Keys.onReturnPressed: event => event.isAutoRepeat || dialog.offersNo || ok.clicked()
         Keys.onEnterPressed: event => event.isAutoRepeat || dialog.offersNo || ok.clicked()
         Keys.onEscapePressed: event => dialog.dismiss(event)
-
-        ReadingTime {}
 
         // What the heading itself asks for changes a little with the place where it breaks, and so would the dialog.
         TextMetrics {

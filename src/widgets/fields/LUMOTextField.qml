@@ -60,6 +60,8 @@ FocusScope {
 
     implicitWidth: 240
     implicitHeight: boxHeight + errorHeight
+    // A press elsewhere may have ended the typing before.
+    onActiveFocusChanged: if (activeFocus && Window.activeFocusItem === field) input.focus = true
     onPrefixIconChanged: if (prefixIcon) prefixIcon.parent = start
     onSuffixIconChanged: if (suffixIcon) suffixIcon.parent = end
 

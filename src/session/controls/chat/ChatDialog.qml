@@ -41,6 +41,7 @@ PressRegion {
             x: 16
             y: 42
             width: send.x - x
+            focus: true
             typingArea: panel
             text: ChatModel.draft
             hintText: AppLocalizations.chat_hint
@@ -48,8 +49,6 @@ PressRegion {
             focusedOutlineWidth: 2
             onEdited: text => ChatModel.draft = text
             onSubmitted: ChatModel.sendDraft()
-            // The remote computer had the keyboard.
-            Component.onCompleted: LayerFocus.take(input, Qt.PopupFocusReason)
         }
         Clickable {
             id: send

@@ -2,23 +2,17 @@ import QtQuick
 import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Session
-import Ostrane.Shell
 import Ostrane.Widgets
 
-// Asks with whose rights the remote computer is to be administered. It comes at any time, so whoever was typing on the
-// remote computer gets half a second to look up.
+// Asks with whose rights the remote computer is to be administered.
 AlertFrame {
     id: dialog
 
     readonly property Item firstToFill: ElevationModel.userName === "" ? userName : password
 
     function begin() {
-        if (guard.running || !opened)
-            return
-        if (ElevationModel.useCredentials)
-            LayerFocus.take(firstToFill)
-        else
-            LayerFocus.take(elevate)
+        const first = ElevationModel.useCredentials ? firstToFill : elevate
+        first.focus = true
     }
 
     objectName: "elevationDialogKey"
@@ -28,14 +22,7 @@ AlertFrame {
     titleBottomPadding: 4
     productSpacing: 6
     productStyle: Theme.dialog.titleStyle
-    onOpened: guard.restart()
-    // The second Enter on a message that lay over it isn't meant for this one.
-    onActiveFocusChanged: if (activeFocus) secondGuard.restart()
-
-    Connections {
-        target: ElevationModel
-        function onAsked() { guard.restart() }
-    }
+    onOpened: begin()
 
     background: Rectangle {
         radius: 4
@@ -128,11 +115,6 @@ AlertFrame {
             enabled: ElevationModel.canElevate
             text: ElevationModel.reboots ? AppLocalizations.elevate_and_reboot : AppLocalizations.btn_elevate
             onTapped: ElevationModel.elevate()
-        }
-        ReadingTime { id: secondGuard }
-        ReadingTime {
-            id: guard
-            onRunningChanged: if (!running) Qt.callLater(dialog.begin)
         }
     }
 }

@@ -3,7 +3,6 @@ import QtQuick.Templates as T
 import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Session
-import Ostrane.Shell
 import Ostrane.Widgets
 
 // The remote computer's monitors to choose from, each as it looks now.
@@ -23,8 +22,6 @@ LumoDialog {
     }
 
     contentItem: Item {
-        // Who opened it by a double click wants it open.
-        ReadingTime {}
         LumoText {
             id: help
             y: 4

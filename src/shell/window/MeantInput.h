@@ -1,0 +1,114 @@
+#pragma once
+
+#include <QElapsedTimer>
+#include <QObject>
+#include <QPointF>
+#include <QPointer>
+
+#include <chrono>
+
+class QInputMethodEvent;
+class QKeyEvent;
+class QPointerEvent;
+class QQuickItem;
+class QQuickWindow;
+
+// Holds back the keys and presses that reach something else than people meant, since the window has changed by itself under
+// their hands: a question has come while they were typing, a row has moved under the pointer, the first click of two has
+// closed what it was on. What people have asked for takes everything at once.
+//
+// It knows by itself where the keyboard is and what comes under the pointer; nobody has to tell it anything. A text field
+// may say what else belongs to the typing there, such as a panel with suggestions: `property Item typingArea`. Something
+// that hands its keys to another computer has the property `leadsElsewhere`: nothing that is typed there asks for anything
+// here.
+class MeantInput : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit MeantInput(QQuickWindow &window);
+
+    // How long people take to see that something has changed.
+    static inline std::chrono::milliseconds readingTime{500};
+
+    // While one exists, no person makes the presses: they know what they press, and count at once.
+    class Automation
+    {
+    public:
+        Automation() { ++s_count; }
+        ~Automation() { --s_count; }
+        Q_DISABLE_COPY_MOVE(Automation)
+
+        static bool isAtWork() { return s_count > 0; }
+
+    private:
+        static inline int s_count = 0;
+    };
+
+signals:
+    // Somebody has pressed here and meant it.
+    void pressed(QPointF position);
+
+protected:
+    bool eventFilter(QObject *watched, QEvent *event) override;
+
+private:
+    using Time = std::chrono::milliseconds;
+    static constexpr Time never = Time::min() / 2;
+
+    bool handlePress(const QPointerEvent &press);
+    bool handleKeyPress(const QKeyEvent &key);
+    bool handleText(const QInputMethodEvent &text);
+    void handleMove(QPointF position);
+    void handleRelease(const QPointerEvent &release);
+
+    bool isMeant(const QKeyEvent &key) const;
+    bool isMeant(const QPointerEvent &press) const;
+    bool isRestOfText() const;
+    bool isSecondClick(const QPointerEvent &press) const;
+    bool isTyping(const QKeyEvent &key) const;
+    bool isAskedFor() const;
+
+    void followKeyboard();
+    void endTypingOutside(QPointF position);
+    // People do something: from here on the window changes as they want it.
+    void begin(bool isTyping);
+
+    Time now() const { return Time(m_clock.elapsed()); }
+
+    QQuickWindow &m_window;
+    QElapsedTimer m_clock;
+
+    // What people did last, and whether the window is just carrying it out.
+    bool m_wasTyping = false;
+    Time m_lastDeed = never;
+    bool m_isCarryingOut = false;
+
+    // Where people know the keyboard to be, and when something else has taken it.
+    QPointer<QQuickItem> m_known;
+    Time m_taken = never;
+    Time m_lastText = never;
+    // Of the last key that counted.
+    QPointer<QQuickItem> m_keyTaker;
+    int m_lastKey = 0;
+
+    QPointF m_pointer;
+    Time m_lastMove = never;
+    Time m_moveBegan = never;
+    Time m_lastScroll = never;
+    // When something has come under the resting pointer.
+    Time m_came = never;
+
+    struct Click
+    {
+        QPointF position;
+        quint64 time = 0;
+        // What had the keyboard before, and the popup around it.
+        const void *focused = nullptr;
+        const void *popup = nullptr;
+        bool hadTarget = false;
+        QPointer<QQuickItem> target;
+    };
+    Click m_click;
+    bool m_isDropping = false;
+};
