@@ -85,8 +85,11 @@ void SignInModel::takeSetUpFlowCalls()
         emit changed();
     });
     m_setUpFlow.on("autoSignInError", [this] {
-        m_hasAutoSignInError = true;
-        emit changed();
+        // It is told anew: what told of an earlier one may lie below the sign-in page.
+        for (const bool hasError : {false, true}) {
+            m_hasAutoSignInError = hasError;
+            emit changed();
+        }
     });
     m_setUpFlow.on("bringToForeground", [this] { m_window.restore([this] { m_window.focus(); }); });
 }
@@ -101,6 +104,7 @@ void SignInModel::followKel()
     });
     connect(&m_kel, &KelSignIn::failed, this, &SignInModel::showError);
     connect(&m_kel, &KelSignIn::passwordRequired, this, [this] {
+        clearError();
         m_state = SignInState::Idle;
         emit changed();
     });
@@ -112,24 +116,28 @@ void SignInModel::followKel()
     connect(&m_kel, &KelSignIn::signedOut, this, &SignInModel::signInSignedOut);
     connect(&m_kel, &KelSignIn::formClosed, this, [this] {
         m_mode = SignInMode::None;
+        // The window offers to sign in again.
+        m_signInSettled = true;
         emit changed();
     });
 }
 
 void SignInModel::signInFailed(MessageReader arguments)
 {
-    std::optional<QString> error;
+    // Whether or not the host says why.
+    QString error;
     arguments.readMap([&](QByteArrayView key, MessageReader &value) {
         if (key == "error")
-            error = value.readString();
+            error = readAs<std::optional<QString>>(value).value_or(QString());
     });
-    if (!error)
-        throw MessageError(QStringLiteral("Expected a map with \"error\""));
 
     m_analytics.recordEvent(QStringLiteral("signInFailed"));
     if (m_mode == SignInMode::Portal)
         m_mode = SignInMode::SignIn;
-    showError(*error);
+    // That page has neither a place for the reason nor a way on.
+    if (m_page == SignInPage::DeviceAuth)
+        m_page = SignInPage::SignIn;
+    showError(error);
 }
 
 void SignInModel::signInSecondFactorsRequired(MessageReader arguments)
@@ -146,6 +154,7 @@ void SignInModel::signInSecondFactorsRequired(MessageReader arguments)
         return factor.type == Factor::SignInFactorType::DeviceAuth;
     });
     m_factors = *factors;
+    setFactor(0);
     m_state = SignInState::Idle;
     m_mode = SignInMode::EmailPwd;
     m_page = deviceOffered ? SignInPage::DeviceAuth : SignInPage::ChooseFactor;
@@ -174,7 +183,10 @@ void SignInModel::signInSignedOut()
 void SignInModel::signInChanged(SignInStatus status)
 {
     if (status == SignInStatus::NotSignedIn || status == SignInStatus::SignedIn) {
-        setSignedIn(status == SignInStatus::SignedIn || isKelSignedIn());
+        if (status == SignInStatus::SignedIn || isKelSignedIn())
+            setSignedIn(true);
+        else
+            forgetAccount();
         m_signInSettled = true;
     }
     emit changed();
@@ -258,15 +270,9 @@ void SignInModel::selectFactor(int index)
     emit changed();
 }
 
-void SignInModel::setFactor(int index)
-{
-    if (index >= 0 && index < m_factors.size())
-        m_selectedFactor = m_factors.at(index);
-}
-
 void SignInModel::continueSignInFactor(const QString &code)
 {
-    m_signInRequests.call(QLatin1StringView("continueSignInFactor"), values(m_selectedFactor.id, code));
+    m_signInRequests.call(QLatin1StringView("continueSignInFactor"), values(selectedFactor().id, code));
     m_state = SignInState::Processing;
     emit changed();
 }
@@ -379,6 +385,7 @@ void SignInModel::forgetAccount()
 {
     m_signInSettled = false;
     m_user.reset();
+    m_hasEnterpriseUxTeams.reset();
     m_email.clear();
     m_popoverData = {};
     setSignedIn(false);
@@ -388,7 +395,6 @@ void SignInModel::cancelNativeSignIn()
 {
     m_signInRequests.call(QLatin1StringView("cancelSignIn"));
     m_factors.clear();
-    m_selectedFactor = {};
     m_state = SignInState::Idle;
 }
 

@@ -39,7 +39,7 @@ class SignInModel : public QObject, public Shared<SignInModel>
     Q_PROPERTY(bool isKelSignedIn READ isKelSignedIn NOTIFY changed)
     Q_PROPERTY(bool hasEnterpriseUxTeams READ hasEnterpriseUxTeams NOTIFY changed)
     Q_PROPERTY(QList<Factor> factors READ factors NOTIFY changed)
-    Q_PROPERTY(Factor selectedFactor READ selectedFactor NOTIFY changed)
+    Q_PROPERTY(int selectedFactorIndex READ selectedFactorIndex NOTIFY changed)
     Q_PROPERTY(bool firstTimeSignIn READ firstTimeSignIn NOTIFY changed)
     Q_PROPERTY(bool hasAutoSignInError READ hasAutoSignInError NOTIFY changed)
     Q_PROPERTY(bool isSignUp READ isSignUp NOTIFY changed)
@@ -79,10 +79,13 @@ public:
     int inProgressTimeout() const { return m_inProgressTimeout; }
     bool hasUser() const { return m_user.has_value(); }
     User user() const { return m_user.value_or(User()); }
-    bool hasEnterpriseUxTeams() const { return m_hasEnterpriseUxTeams; }
+    bool hasEnterpriseUxTeams() const { return m_hasEnterpriseUxTeams.value_or(false); }
+    // The host has said which teams the account has.
+    bool hasListedTeams() const { return m_hasEnterpriseUxTeams.has_value(); }
     const QList<Factor> &factors() const { return m_factors; }
-    // Without an id when none is selected.
-    const Factor &selectedFactor() const { return m_selectedFactor; }
+    int selectedFactorIndex() const { return m_selectedFactorIndex; }
+    // Without an id when none is offered.
+    Factor selectedFactor() const { return m_factors.value(m_selectedFactorIndex); }
     bool firstTimeSignIn() const { return m_firstTimeSignIn; }
     // Signing in through the browser couldn't finish by itself, which the user has yet to be told.
     bool hasAutoSignInError() const { return m_hasAutoSignInError; }
@@ -104,8 +107,8 @@ public:
     Q_INVOKABLE void beginSignIn(const QString &email, const QString &password, bool remember = true);
     Q_INVOKABLE void beginSignInSso(const QString &identifier);
     Q_INVOKABLE void selectFactor(int index);
-    // The same for a view that is being made, which tells nobody.
-    void setFactor(int index);
+    // The same, but tells nobody.
+    void setFactor(int index) { m_selectedFactorIndex = index; }
     // Only with a factor selected.
     Q_INVOKABLE void continueSignInFactor(const QString &code);
     Q_INVOKABLE void cancelSignIn();
@@ -175,9 +178,9 @@ private:
     bool m_ssoAutomatic = false;
     int m_inProgressTimeout = 5;
     std::optional<User> m_user;
-    bool m_hasEnterpriseUxTeams = false;
+    std::optional<bool> m_hasEnterpriseUxTeams;
     QList<Factor> m_factors;
-    Factor m_selectedFactor;
+    int m_selectedFactorIndex = 0;
     bool m_firstTimeSignIn = false;
     bool m_hasAutoSignInError = false;
     bool m_isSignUp = false;

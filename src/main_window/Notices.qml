@@ -12,8 +12,6 @@ import Ostrane.Widgets
 Item {
     id: notices
 
-    readonly property bool hasAutoSignInError: SignInModel.hasAutoSignInError
-
     NoticeDialogs {}
     FileDialogs {}
     HostMessageBoxes {}
@@ -41,9 +39,12 @@ Item {
         onLoaded: item.visible = true
     }
 
-    onHasAutoSignInErrorChanged: {
-        if (hasAutoSignInError)
-            MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(AppLocalizations.sign_in_page_auto_sign_in_error)},
-                                () => SignInModel.autoSignInErrorClosed())
+    Loader {
+        active: SignInModel.hasAutoSignInError
+        sourceComponent: Item {
+            id: failure
+            Component.onCompleted: MessageDialogs.show(failure, {type: MessageType.Error, message: MessageDialogs.escaped(AppLocalizations.sign_in_page_auto_sign_in_error)},
+                                                       () => SignInModel.autoSignInErrorClosed())
+        }
     }
 }

@@ -38,10 +38,11 @@ private slots:
 
         host.push(signIn, "signInChanged", 1);
         QVERIFY(model.signInSettled() && model.isSignedIn());
+        host.push(signIn, "signInSignedIn", QVariantList{"Vav", "Vav", {}, "vav@example.com"});
         host.push(signIn, "signInChanged", 3);
         QVERIFY(model.signInSettled() && model.isSignedIn());
         host.push(signIn, "signInChanged", 0);
-        QVERIFY(model.signInSettled() && !model.isSignedIn());
+        QVERIFY(model.signInSettled() && !model.isSignedIn() && !model.hasUser());
 
         const FakeHost::Reply reply = host.push(signIn, "signInChanged", 7);
         QVERIFY(!reply.error.isEmpty());
@@ -124,8 +125,9 @@ private slots:
         QCOMPARE(model.user().initials, QString());
         model.signOut();
         QCOMPARE(host.methods(kelRequests), QStringList{"signOut"});
+        host.push(kel, "newPasswordRequired");
         host.push(kel, "signedOut");
-        QVERIFY(!model.isSignedIn() && !model.isKelSignedIn());
+        QVERIFY(!model.isSignedIn() && !model.isKelSignedIn() && !model.kelPasswordWanted());
         QCOMPARE(model.mode(), Mode::SignIn);
     }
 
@@ -138,6 +140,7 @@ private slots:
         model.beginSignIn("vav@example.com", "secret");
         host.push(signIn, "signInSignedIn", QVariantList{"Vav", "Vav", "Radudevu", "vav@example.com"});
         host.push(signIn, "updatePopover", QVariantMap{{"condition", "Vav's card has expired"}});
+        host.push(signIn, "signInAllTeamsListed", QVariantList{true, false});
         host.push(invitations, "abilities", QVariantMap{{"canAddDevices", true}});
         host.push(invitations, "teamsForInvites", QVariantList{QVariantMap{{"id", "1"}, {"name", "Vav's team"}}});
         QVERIFY(account.module.invitations.canAddDevices() && !account.module.invitations.canInviteUsers());
@@ -145,6 +148,7 @@ private slots:
 
         host.push(signIn, "signInSignedOut");
         QVERIFY(!model.hasUser() && model.email().isEmpty() && model.popoverData().condition.isEmpty());
+        QVERIFY(!model.hasListedTeams() && !model.hasEnterpriseUxTeams());
         QVERIFY(account.module.invitations.teams().isEmpty() && !account.module.invitations.canAddDevices());
     }
 
@@ -170,7 +174,7 @@ private slots:
         host.push(kel, "newPasswordRequired");
         host.release();
         QCOMPARE(model.state(), State::Idle);
-        QVERIFY(model.kelPasswordWanted());
+        QVERIFY(model.kelPasswordWanted() && model.errorText().isEmpty());
 
         host.take(kelRequests);
         host.hold(kelRequests, "changePassword");
@@ -186,7 +190,9 @@ private slots:
         host.push(kel, "closePasswordDialog");
         QVERIFY(!model.kelPasswordWanted());
 
+        // Without the form, the window is there to sign in again.
         host.push(kel, "closeSignInDialog");
+        QVERIFY(model.signInSettled());
         QCOMPARE(model.mode(), Mode::None);
         host.refuse(kelRequests, "beginSignIn", "no");
         model.start();
@@ -223,8 +229,21 @@ private slots:
         model.startSso();
         QCOMPARE(model.errorText(), QString());
 
+        // The page that waits for a link to be clicked could only wait on.
+        host.push(signIn, "signInSecondFactorsRequired",
+                  QVariantMap{{"factors", QVariantList{factor("DEVICE_AUTH", "d")}}});
+        QCOMPARE(model.page(), Page::DeviceAuth);
+        host.push(signIn, "signInFailed", QVariantMap{{"error", {}}});
+        QCOMPARE(model.page(), Page::SignIn);
+        QCOMPARE(model.state(), State::Error);
+
         host.push(setUpFlow, "autoSignInError");
         QVERIFY(model.hasAutoSignInError());
+        // The next one is told anew, wherever the first stands by now.
+        bool wasTaken = false;
+        connect(&model, &SignInModel::changed, this, [&] { wasTaken = wasTaken || !model.hasAutoSignInError(); });
+        host.push(setUpFlow, "autoSignInError");
+        QVERIFY(wasTaken && model.hasAutoSignInError());
         model.autoSignInErrorClosed();
         QVERIFY(!model.hasAutoSignInError());
         QCOMPARE(model.mode(), Mode::SignIn);

@@ -38,6 +38,8 @@ private slots:
         main.state.initState(m_view->window(), main.account.window, false);
         m_view->window().update();
         m_view->settle();
+        // The host may have said so before there was a window to show it in.
+        QCOMPARE(view().property("messageBody", "html"), "An error occured while trying to sign in via the portal");
     }
 
     void init()
@@ -57,16 +59,16 @@ private slots:
     void cleanup() { QCOMPARE(view().warnings(), QStringList()); }
     void cleanupTestCase() { m_view.reset(); }
 
-    // The host may have said so before there was a window to show it in.
     void tellsOfAFailedSignInThroughTheBrowser()
     {
-        QCOMPARE(view().property("messageBody", "html"), "An error occured while trying to sign in via the portal");
-        // Somebody has been signed in since, and stays so.
-        view().click("dialogYesButton");
-        QVERIFY(main.account.model.isSignedIn());
+        // Somebody has been signed in since.
         QTRY_VERIFY(!view().find("dialogYesButton"));
 
-        main.host.push("com.ostrane.dazozev/setupFlowSignInChannel", "autoSignInError");
+        // The sign-in page may have covered an earlier one.
+        const auto fail = [this] { main.host.push("com.ostrane.dazozev/setupFlowSignInChannel", "autoSignInError"); };
+        fail();
+        fail();
+        view().settle();
         view().click("dialogYesButton");
         QVERIFY(!main.account.model.isSignedIn());
         QCOMPARE(main.routes.rowCount(), 1);

@@ -45,7 +45,9 @@ private slots:
         QVERIFY(host.calls.isEmpty() && sent.isEmpty());
 
         with.form.submit("vav@example.com", " secret ");
-        with.form.submit("vav@example.com", " secret ");
+        // One Enter too many is no error.
+        with.form.submit("vav@example.com", "");
+        QCOMPARE(with.form.passwordError(), QString());
         QCOMPARE(host.take(requests),
                  (QList<FakeHost::Call>{{requests, "beginSignIn", QVariantList{"vav@example.com", " secret ", true}}}));
         QCOMPARE(sent.count(), 1);
@@ -92,7 +94,6 @@ private slots:
         With<FactorForm> with(host);
         const auto offer = [&](const QVariantList &factors) {
             host.push(signInChannel, "signInSecondFactorsRequired", QVariantMap{{"factors", factors}});
-            with.form.componentComplete();
         };
         const QVariantMap totp{{"type", "TOTP"}, {"id", "t"}};
         const QVariantMap codes{{"type", "BACKUP_CODES"}, {"id", "b"}, {"backupDigits", 8}};
@@ -118,11 +119,16 @@ private slots:
         };
         for (const auto &attempt : attempts) {
             offer({totp, codes, noCodes});
-            with.form.select(attempt.factor);
+            with.model.selectFactor(attempt.factor);
             with.form.submit(attempt.code);
             QCOMPARE(host.take(requests).value(0).argument, attempt.sent);
             QCOMPARE(with.form.codeError().isEmpty(), attempt.sent.isValid());
         }
+        // Others may be offered while the page is open, and none at all.
+        with.model.selectFactor(1);
+        offer({QVariantMap{{"type", "TOTP"}, {"id", "u"}}});
+        with.form.submit("123456");
+        QCOMPARE(host.take(requests).value(0).argument, QVariant(QVariantList{"u", "123456"}));
         offer({});
         with.form.submit("123456");
         QVERIFY(host.take(requests).isEmpty());
@@ -130,17 +136,20 @@ private slots:
 
     void comparesTheNewPasswordWithItsRepetition()
     {
-        NewPasswordForm form;
-        form.passwordEdited("short");
+        FakeHost host;
+        With<NewPasswordForm> with(host);
+        NewPasswordForm &form = with.form;
+        form.editPassword("short");
         QVERIFY(form.passwordError().contains(u'8'));
-        form.passwordEdited("longenough");
+        form.editConfirmation("short");
+        form.save();
+        QVERIFY(host.calls.isEmpty());
+        form.editPassword("longenough");
         QCOMPARE(form.passwordError(), QString());
-        form.confirmationEdited("longenougH", "longenough");
-        QVERIFY(!form.confirmationError().isEmpty());
-        form.confirmationEdited("longenough", "longenough");
-        QCOMPARE(form.confirmationError(), QString());
-        QVERIFY(form.allows("12345678", "12345678"));
-        QVERIFY(!form.allows("1234567", "1234567") && !form.allows("12345678", "12345679"));
+        form.editConfirmation("longenougH");
+        QVERIFY(!form.confirmationError().isEmpty() && !form.canSave());
+        form.editConfirmation("longenough");
+        QVERIFY(form.confirmationError().isEmpty() && form.canSave());
     }
 
     void laysOneStepOverTheFirstPage()

@@ -1,4 +1,5 @@
 import QtQuick
+import Ostrane.Account
 import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.SignIn
@@ -11,6 +12,12 @@ LumoTitledAlertDialog {
     objectName: "signOutConfirmationDialog"
     closePolicy: LumoTitledAlertDialog.CloseOnEscape | LumoTitledAlertDialog.CloseOnPressOutside
     contentAreaWidth: 302
+
+    // It would mean the next account.
+    Connections {
+        target: SignInModel
+        function onSignedOut() { dialog.close() }
+    }
 
     LumoText {
         width: parent.width

@@ -10,23 +10,6 @@ import Ostrane.Widgets
 T.Popup {
     id: dialog
 
-    readonly property bool canSave: form.allows(password.text, confirmation.text)
-
-    // Edited since it was last sent.
-    property bool isNew
-
-    function send() {
-        isNew = false
-        SignInModel.kelChangePassword(password.text)
-    }
-    // Only a focus that goes on within the form says that people are done with a field.
-    function sendUnlessLeaving() {
-        if (opened && isNew && canSave && !leaves(cancel) && !leaves(save) && !isAtEye(password) && !isAtEye(confirmation))
-            send()
-    }
-    function isAtEye(field: PasswordField): bool { return field.activeFocus && !field.input.activeFocus }
-    function leaves(button: AppButton): bool { return button.activeFocus || button.down }
-
     parent: T.Overlay.overlay
     // None once the window goes.
     width: parent?.width ?? 0
@@ -34,11 +17,13 @@ T.Popup {
     modal: true
     focus: true
     closePolicy: T.Popup.NoAutoClose
-    onOpened: password.forceActiveFocus()
 
     background: Rectangle { color: Theme.colors.surfaceContainerHighest }
 
-    NewPasswordForm { id: form }
+    NewPasswordForm {
+        id: form
+        account: SignInModel
+    }
 
     CenteredScrollView {
         anchors.fill: parent
@@ -70,10 +55,11 @@ T.Popup {
                     readonly property real room: width - 48
 
                     component Field: PasswordField {
+                        id: field
                         width: column.room
                         boxHeight: 50
-                        onSubmitted: if (dialog.canSave) dialog.send()
-                        onFocusLost: Qt.callLater(dialog.sendUnlessLeaving)
+                        onSubmitted: form.save()
+                        onFocusLost: form.leave(field)
                     }
 
                     LumoText {
@@ -89,24 +75,17 @@ T.Popup {
                         textStyle: Theme.typography.bodySmall()
                     }
                     Field {
-                        id: password
                         objectName: "signInKelNewPwdTextField"
+                        focus: true
                         hintText: AppLocalizations.new_password
                         errorText: form.passwordError
-                        onEdited: text => {
-                            dialog.isNew = true
-                            form.passwordEdited(text)
-                        }
+                        onEdited: text => form.editPassword(text)
                     }
                     Field {
-                        id: confirmation
                         objectName: "signInKelConfirmNewPwdTextField"
                         hintText: AppLocalizations.confirm_password
                         errorText: form.confirmationError
-                        onEdited: text => {
-                            dialog.isNew = true
-                            form.confirmationEdited(text, password.text)
-                        }
+                        onEdited: text => form.editConfirmation(text)
                     }
                     LumoText {
                         objectName: "signInKelNewPwdError"
@@ -123,7 +102,6 @@ T.Popup {
                         height: 40
 
                         SecondaryButton {
-                            id: cancel
                             objectName: "signInKelNewPwdCancelBtn"
                             width: 144
                             height: 40
@@ -131,15 +109,14 @@ T.Popup {
                             onTapped: SignInModel.cancelKelPasswordChange()
                         }
                         PrimaryButton {
-                            id: save
                             objectName: "signInKelNewPwdContinueBtn"
                             anchors.right: parent.right
                             width: 144
                             height: 40
-                            enabled: dialog.canSave
+                            enabled: form.canSave
                             isLoading: SignInModel.state === SignInModel.SignInState.Processing
                             text: AppLocalizations.permission_dialog_save
-                            onTapped: dialog.send()
+                            onTapped: form.save()
                         }
                     }
                 }

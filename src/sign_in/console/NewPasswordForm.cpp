@@ -3,9 +3,16 @@
 #include "l10n/AppLocalizations.h"
 #include "l10n/LocalizationContext.h"
 
+#include <QQuickWindow>
+
 namespace {
 
 constexpr int shortest = 8;
+
+bool isButton(const QQuickItem *item)
+{
+    return item && item->inherits("QQuickAbstractButton");
+}
 
 } // namespace
 
@@ -14,34 +21,57 @@ NewPasswordForm::NewPasswordForm(QObject *parent) : QObject(parent)
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &NewPasswordForm::changed);
 }
 
+bool NewPasswordForm::canSave() const
+{
+    return m_password.size() >= shortest && m_password == m_confirmation;
+}
+
 QString NewPasswordForm::passwordError() const
 {
-    return text(m_password);
+    return text(m_passwordProblem);
 }
 
 QString NewPasswordForm::confirmationError() const
 {
-    return text(m_confirmation);
+    return text(m_confirmationProblem);
 }
 
-void NewPasswordForm::passwordEdited(const QString &password)
+void NewPasswordForm::editPassword(const QString &password)
 {
-    m_password = password.size() < shortest ? Problem::Short : Problem::None;
+    m_password = password;
+    m_isNew = true;
+    m_passwordProblem = password.size() < shortest ? Problem::Short : Problem::None;
     emit changed();
 }
 
-void NewPasswordForm::confirmationEdited(const QString &confirmation, const QString &password)
+void NewPasswordForm::editConfirmation(const QString &confirmation)
 {
+    m_confirmation = confirmation;
+    m_isNew = true;
     if (confirmation.size() < shortest)
-        m_confirmation = Problem::Short;
+        m_confirmationProblem = Problem::Short;
     else
-        m_confirmation = confirmation == password ? Problem::None : Problem::Different;
+        m_confirmationProblem = confirmation == m_password ? Problem::None : Problem::Different;
     emit changed();
 }
 
-bool NewPasswordForm::allows(const QString &password, const QString &confirmation) const
+void NewPasswordForm::save()
 {
-    return password.size() >= shortest && password == confirmation;
+    if (!canSave())
+        return;
+    m_isNew = false;
+    m_account->kelChangePassword(m_password);
+}
+
+void NewPasswordForm::leave(QQuickItem *field)
+{
+    const auto saveUnlessAtButton = [this, field = QPointer(field)] {
+        const QQuickWindow *window = field ? field->window() : nullptr;
+        if (m_isNew && window && !isButton(window->activeFocusItem()) && !isButton(window->mouseGrabberItem()))
+            save();
+    };
+    // Once it's known where the keyboard has gone.
+    QMetaObject::invokeMethod(this, saveUnlessAtButton, Qt::QueuedConnection);
 }
 
 QString NewPasswordForm::text(Problem problem) const

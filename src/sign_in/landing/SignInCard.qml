@@ -12,7 +12,7 @@ FocusScope {
     // The way back. Without a key there is none.
     property string backKey
     property string backEvent
-    // Where people type: at first, and again when it was refused.
+    // Where people type again when something was refused.
     property Item entry
     readonly property bool hasFailed: SignInModel.state === SignInModel.SignInState.Error
     default property alias content: column.data
@@ -21,9 +21,9 @@ FocusScope {
     // The Escape key leads back too.
     signal back()
 
+    focus: true
     Keys.onEscapePressed: back()
-    Component.onCompleted: entry?.forceActiveFocus()
-    onHasFailedChanged: if (hasFailed) entry?.forceActiveFocus()
+    onHasFailedChanged: if (hasFailed && entry) entry.focus = true
 
     CenteredScrollView {
         anchors.fill: parent

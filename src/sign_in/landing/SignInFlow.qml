@@ -49,6 +49,7 @@ FocusScope {
                 target: page.item
                 ignoreUnknownSignals: true
                 function onClosed() { overlay.hideProxy() }
+                function onProxyWanted() { overlay.showProxy() }
             }
         }
         onObjectRemoved: (index, popup) => popup.close()

@@ -114,15 +114,10 @@ FocusScope {
                     }
                 }
 
-                LumoTextButton {
+                ProxySettingsButton {
                     id: proxy
                     objectName: "signInLandingProxySettingsBtn"
                     anchors.bottom: parent.bottom
-                    size: LumoButtonSize.Xs
-                    eventName: "signInOpenProxySettings"
-                    icon.name: "linkVariant"
-                    text: AppLocalizations.sign_in_proxy_settings
-                    foregroundColor: Theme.colors.outline
                     onClicked: landing.proxyWanted()
                 }
             }

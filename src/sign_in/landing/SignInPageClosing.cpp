@@ -2,18 +2,16 @@
 
 void SignInPageClosing::componentComplete()
 {
-    if (m_account->mode() == SignInModel::SignInMode::None) {
-        // The page is still being opened. It closes before it can be seen.
-        QMetaObject::invokeMethod(this, &SignInPageClosing::closeModal, Qt::QueuedConnection);
-        return;
-    }
     connect(m_account, &SignInModel::changed, this, [this] {
-        if (m_account->mode() == SignInModel::SignInMode::None && m_account->signInPageShown)
+        if (m_account->signInPageShown)
             closeModal();
     });
+    // It is still being opened. One that nobody needs closes before it can be seen, unless the host says otherwise by then.
+    QMetaObject::invokeMethod(this, &SignInPageClosing::closeModal, Qt::QueuedConnection);
 }
 
 void SignInPageClosing::closeModal()
 {
-    m_navigation->removeRoute(AppRoutes::SignIn);
+    if (m_account->mode() == SignInModel::SignInMode::None)
+        m_navigation->removeRoute(AppRoutes::SignIn);
 }

@@ -20,7 +20,7 @@ public:
     void componentComplete() override;
 
 private:
-    void closeModal();
+    void closeModal(); // unless somebody signs in
 
     SignInModel *m_account = nullptr;
     DazozevAppNavigationService *m_navigation = nullptr;

@@ -15,21 +15,18 @@ FocusScope {
     property Component otherWay
     property real otherWayInset
     readonly property bool hasFailed: SignInModel.state === SignInModel.SignInState.Error
-    // By the question for a second factor, or for a new password.
-    readonly property bool isCovered: !visible || SignInModel.kelPasswordWanted
-    readonly property Item name: name
 
     // A press of the button or the Enter key.
     signal submitted()
 
     function submit() { form.submit(name.text, password.text) }
     // A name that was tried once is usually right.
-    function beginTyping() { (hasFailed || name.length > 0 ? password : name).forceActiveFocus() }
+    function beginTyping() { (hasFailed || name.length > 0 ? password : name).focus = true }
 
     implicitWidth: 240
     implicitHeight: column.height
-    Component.onCompleted: if (SignInModel.page === SignInModel.SignInPage.SignIn) beginTyping()
-    onHasFailedChanged: if (hasFailed && !isCovered) beginTyping()
+    Component.onCompleted: beginTyping()
+    onHasFailedChanged: if (hasFailed) beginTyping()
 
     CredentialsForm {
         id: form
@@ -53,7 +50,13 @@ FocusScope {
             hintText: fields.forConsole ? AppLocalizations.pre_conn_sign_in_username : AppLocalizations.sign_in_email_hint
             errorText: form.nameError
             inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | (fields.forConsole ? 0 : Qt.ImhEmailCharactersOnly)
-            onAccepted: Analytics.press(name, "", objectName, () => fields.submitted())
+            onAccepted: {
+                // Whoever ends the name with the Enter key goes on to the password.
+                if (password.length === 0 && form.isName(text))
+                    password.forceActiveFocus()
+                else
+                    Analytics.press(name, "", objectName, () => fields.submitted())
+            }
         }
         Item { width: 1; height: 16 }
         LumoOutlinedTextField {

@@ -22,20 +22,27 @@ QString CredentialsForm::passwordError() const
     return m_passwordIsMissing ? AppLocalizations::current().sign_in_password_validate() : QString();
 }
 
+bool CredentialsForm::isName(const QString &text) const
+{
+    return m_forConsole ? !text.isEmpty() : isEmailAddress(text);
+}
+
 void CredentialsForm::submit(const QString &name, const QString &password)
 {
-    m_nameIsWrong = m_forConsole ? name.isEmpty() : !isEmailAddress(name);
+    if (m_account->state() == SignInModel::SignInState::Processing)
+        return;
+    m_nameIsWrong = !isName(name);
     m_passwordIsMissing = password.isEmpty();
     emit changed();
     if (m_nameIsWrong)
         emit nameRefused();
     if (m_passwordIsMissing)
         emit passwordRefused();
-    if (m_nameIsWrong || m_passwordIsMissing || m_account->state() == SignInModel::SignInState::Processing)
+    if (m_nameIsWrong || m_passwordIsMissing)
         return;
-    emit sent();
     if (m_forConsole)
         m_account->kelBeginSignIn(name, password);
     else
         m_account->beginSignIn(name, password);
+    emit sent();
 }

@@ -20,6 +20,7 @@ public:
     QString nameError() const;
     QString passwordError() const;
 
+    Q_INVOKABLE bool isName(const QString &text) const;
     // Sends them, unless something is wrong or an earlier attempt still runs. A password that was sent is to be
     // forgotten.
     Q_INVOKABLE void submit(const QString &name, const QString &password);

@@ -8,10 +8,13 @@ FocusScope {
 
     readonly property int page: SignInModel.page
 
+    focus: true
+
     SignInEmailPwdPage {
         // Stays behind the others: whoever comes back finds the address that they typed.
         anchors.fill: parent
         visible: overlay.page === SignInModel.SignInPage.SignIn
+        focus: visible
     }
     Loader {
         anchors.fill: parent

@@ -18,16 +18,6 @@ SignInCard {
     onBack: SignInModel.cancelSignIn()
     onVisibleChanged: if (visible) fields.beginTyping()
 
-    // People who come back from another window start at the top, unless something else asks them now.
-    Connections {
-        target: page.Window.window
-        enabled: page.visible
-        function onActiveChanged() {
-            if (page.Window.active)
-                Qt.callLater(() => { if (page.activeFocus) fields.name.forceActiveFocus() })
-        }
-    }
-
     LumoText {
         objectName: "signInEmailPwdPageTitle"
         width: parent.width

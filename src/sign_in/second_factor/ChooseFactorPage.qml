@@ -17,6 +17,8 @@ SignInCard {
     backEvent: "signInChooseFactorBackBtn"
     entry: code
     onBack: SignInModel.cancelFactorSelection()
+    // The next code takes the place of the one that was refused.
+    onHasFailedChanged: if (hasFailed) code.selectAll()
 
     FactorForm {
         id: form
@@ -52,12 +54,12 @@ SignInCard {
                 width: parent.width
                 dense: true
                 value: index
-                groupValue: form.index
+                groupValue: SignInModel.selectedFactorIndex
                 text: form.label(index)
                 labelStyle: Theme.typography.labelLarge(14)
                 onChosen: {
                     Theme.trackPress("selectFactor-" + objectName, "")
-                    form.select(index)
+                    SignInModel.selectFactor(index)
                 }
             }
         }

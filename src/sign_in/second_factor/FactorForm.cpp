@@ -16,16 +16,16 @@ FactorForm::FactorForm(QObject *parent) : QObject(parent)
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &FactorForm::changed);
 }
 
+// Which code is right depends on the factor.
+void FactorForm::setAccount(SignInModel *account)
+{
+    m_account = account;
+    connect(account, &SignInModel::changed, this, &FactorForm::changed);
+}
+
 QString FactorForm::codeError() const
 {
     return m_checks && !isComplete(m_code) ? AppLocalizations::current().sign_in_mfa_code_label() : QString();
-}
-
-void FactorForm::select(int index)
-{
-    m_index = index;
-    m_account->selectFactor(index);
-    emit changed();
 }
 
 void FactorForm::codeEdited(const QString &code)
@@ -37,14 +37,16 @@ void FactorForm::codeEdited(const QString &code)
 
 void FactorForm::submit(const QString &code)
 {
+    if (m_account->state() == SignInModel::SignInState::Processing)
+        return;
     codeEdited(code);
-    if (isComplete(code) && m_account->state() != SignInModel::SignInState::Processing)
+    if (isComplete(code))
         m_account->continueSignInFactor(code);
 }
 
 bool FactorForm::isComplete(const QString &code) const
 {
-    const Factor &factor = m_account->selectedFactor();
+    const Factor factor = m_account->selectedFactor();
     const int digits = factor.type == Type::Totp ? totpDigits : factor.backupDigits;
     // A factor that says no length has no codes, and without any factor there is nothing to confirm.
     return !factor.id.isEmpty() && digits > 0 && code.size() == digits;

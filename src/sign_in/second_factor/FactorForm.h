@@ -3,27 +3,21 @@
 #include "account/SignInModel.h"
 
 #include <QQmlEngine>
-#include <QQmlParserStatus>
 
-// Which of the offered factors is used, and whether a code can be one of it.
-class FactorForm : public QObject, public QQmlParserStatus
+// Whether a code can be one of the selected factor.
+class FactorForm : public QObject
 {
     Q_OBJECT
-    Q_INTERFACES(QQmlParserStatus)
     QML_ELEMENT
-    Q_PROPERTY(SignInModel *account MEMBER m_account REQUIRED)
-    Q_PROPERTY(int index READ index NOTIFY changed)
+    Q_PROPERTY(SignInModel *account READ account WRITE setAccount REQUIRED)
     Q_PROPERTY(QString codeError READ codeError NOTIFY changed)
 public:
     explicit FactorForm(QObject *parent = nullptr);
 
-    void classBegin() override {}
-    void componentComplete() override { m_account->setFactor(0); }
-
-    int index() const { return m_index; }
+    SignInModel *account() const { return m_account; }
+    void setAccount(SignInModel *account);
     QString codeError() const;
 
-    Q_INVOKABLE void select(int index);
     Q_INVOKABLE void codeEdited(const QString &code);
     Q_INVOKABLE void submit(const QString &code);
 
@@ -38,7 +32,6 @@ private:
     bool isComplete(const QString &code) const;
 
     SignInModel *m_account = nullptr;
-    int m_index = 0;
     QString m_code;
     bool m_checks = false;
 };

@@ -11,6 +11,8 @@ SignInCard {
 
     readonly property bool choosable: !SignInModel.ssoAutomatic
 
+    signal proxyWanted()
+
     maximumWidth: 432
     entry: field
     onBack: if (choosable) SignInModel.start()
@@ -90,7 +92,14 @@ SignInCard {
         anchors.horizontalCenter: parent.horizontalCenter
         onSubmitted: form.submit(field.text)
     }
-    Item { width: 1; height: 16; visible: overlay.choosable }
+    Item { width: 1; height: 16 }
+    // The first page, which has one too, can't be reached.
+    ProxySettingsButton {
+        objectName: "signInSsoProxySettingsBtn"
+        anchors.horizontalCenter: parent.horizontalCenter
+        visible: !overlay.choosable
+        onClicked: overlay.proxyWanted()
+    }
     LumoOutlinedButton {
         objectName: "signInSsoCancelBtn"
         anchors.horizontalCenter: parent.horizontalCenter

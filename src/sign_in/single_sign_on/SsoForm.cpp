@@ -28,6 +28,10 @@ void SsoForm::submit(const QString &text)
 {
     if (m_account->state() == SignInModel::SignInState::Processing)
         return;
+    if (m_account->ssoAutomatic()) {
+        m_account->start();
+        return;
+    }
     const QString name = text.trimmed();
     setWrong(m_account->useSsoEmail() ? !isEmailAddress(name) : name.isEmpty());
     if (m_isWrong)

@@ -19,6 +19,7 @@ public:
     // An e-mail address, or else an identifier of any kind.
     Q_INVOKABLE void useEmail(bool useEmail);
     Q_INVOKABLE void edited() { setWrong(false); }
+    // Where the sign-in begins by itself, this begins it again.
     Q_INVOKABLE void submit(const QString &text);
 
 signals:

@@ -18,8 +18,8 @@ public:
     Answer(QObject *dialog, QQuickItem *asker, const QJSValue &answered)
         : QObject(dialog), m_asker(asker), m_answered(answered)
     {
-        // A question of a page that has gone, with the account perhaps, is nobody else's to answer.
-        if (dialog->property("type") == int(MessageType::Question))
+        // What a page has asked that has gone, with the account perhaps, is nobody else's to answer.
+        if (answered.isCallable())
             connect(asker, &QObject::destroyed, dialog, [dialog] { QMetaObject::invokeMethod(dialog, "close"); });
     }
 

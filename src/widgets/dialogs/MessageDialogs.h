@@ -22,7 +22,7 @@ public:
     static MessageDialogs *create(QQmlEngine *engine, QJSEngine *);
 
     // Over the window that shows `item`, with the properties of a MessageDialog. `answered` gets the MessageResult, unless
-    // the item has gone by then: a question closes with it. A notice that nobody waits for isn't shown again while it is
+    // the item has gone by then: what it waits for closes with it. A notice that nobody waits for isn't shown again while it is
     // open.
     Q_INVOKABLE void show(QQuickItem *item, const QVariantMap &properties, const QJSValue &answered = {});
 
