@@ -73,7 +73,7 @@ private slots:
         QCOMPARE(host.methods(connecting), QStringList("validateHostString"));
         QCOMPARE(host.take(connecting).first().argument, QVariant("desk"));
 
-        // What was typed since stays, and nothing is said of it.
+        // Whoever corrects it doesn't want the first one any more.
         host.answer(connecting, "validateHostString", QVariant());
         host.hold(connecting, "validateHostString");
         address.edit("desk");
@@ -83,12 +83,20 @@ private slots:
         address.edit("desk2");
         QVERIFY(!address.isLoading());
         host.release();
-        QCOMPARE(host.methods(connecting), (QStringList{"validateHostString", "hostStringDazozev"}));
-        QCOMPARE(address.text(), "desk2");
+        QCOMPARE(host.methods(connecting), QStringList("validateHostString"));
 
-        host.answer(connecting, "validateHostString", "");
+        // Whatever goes wrong, the text stays and people hear of it.
+        host.answer(connecting, "validateHostString", 5);
         address.submit();
-        QCOMPARE(address.text(), "");
+        QVERIFY(address.errorText().contains("desk2") && !address.isLoading());
+        host.answer(connecting, "validateHostString", "");
+        host.refuse(connecting, "hostStringDazozev", "no");
+        address.submit();
+        QVERIFY(address.errorText().contains("desk2") && !address.isLoading());
+        QCOMPARE(address.text(), "desk2");
+        host.answer(connecting, "hostStringDazozev");
+        address.submit();
+        QVERIFY(address.text().isEmpty() && address.errorText().isEmpty());
     }
 
     void leadsToOtherComputers()

@@ -134,12 +134,12 @@ private slots:
         host.answer(channel, QStringLiteral("validateHostString"), [](const QVariant &address) {
             return address == "bad" ? QVariant("No such address") : QVariant();
         });
-        std::optional<QString> error;
-        const auto answer = [&](const std::optional<QString> &found) { error = found; };
+        QString error;
+        const auto answer = [&](const QString &found) { error = found; };
         service.validateHostString(QStringLiteral("bad"), this, answer);
         QCOMPARE(error, QStringLiteral("No such address"));
         service.validateHostString(QStringLiteral("good"), this, answer);
-        QVERIFY(!error);
+        QCOMPARE(error, QString());
     }
 
     void refusedConnectionsAreTold()

@@ -3,34 +3,37 @@
 void DirectAddress::edit(const QString &text)
 {
     m_text = text;
-    m_errorText.clear();
-    m_isLoading = false;
-    emit changed();
+    finish({});
 }
 
 void DirectAddress::submit()
 {
-    if (m_isLoading)
+    if (m_attempt)
         return;
     m_errorText.clear();
-    m_isLoading = true;
+    m_attempt = std::make_unique<QObject>();
     emit changed();
-    m_service->validateHostString(m_text.trimmed(), this,
-                                  [this, sent = m_text](const std::optional<QString> &objection) {
-                                      answered(sent, objection.value_or(QString()));
-                                  });
+    const QString address = m_text.trimmed();
+    m_service->validateHostString(address, m_attempt.get(), [=, this](const QString &objection) {
+        if (objection.isEmpty())
+            connectTo(address);
+        else
+            finish(objection);
+    });
 }
 
-// People may have typed something else by now: that stays, and nothing that was said of the old text is true of it.
-void DirectAddress::answered(const QString &sent, const QString &objection)
+void DirectAddress::connectTo(const QString &address)
 {
-    if (objection.isEmpty())
-        m_service->dazozevWithHost(sent.trimmed());
-    if (m_text != sent)
-        return;
-    if (objection.isEmpty())
-        m_text.clear();
-    m_errorText = objection;
-    m_isLoading = false;
+    m_service->dazozevWithHost(address, m_attempt.get(), [this](const QString &refusal) {
+        if (refusal.isEmpty())
+            m_text.clear();
+        finish(refusal);
+    });
+}
+
+void DirectAddress::finish(const QString &error)
+{
+    m_attempt.reset();
+    m_errorText = error;
     emit changed();
 }

@@ -3,8 +3,9 @@
 #include "shell/host_services/DazozevToDeviceService.h"
 
 #include <QObject>
-#include <QPointer>
 #include <QtQml/qqmlregistration.h>
+
+#include <memory>
 
 // An address that is typed in to connect to it. The host says first whether it will do.
 class DirectAddress : public QObject
@@ -19,10 +20,11 @@ public:
     using QObject::QObject;
 
     const QString &text() const { return m_text; }
-    // The host's objection to the text as it stands.
+    // Why the host doesn't connect to it.
     const QString &errorText() const { return m_errorText; }
-    bool isLoading() const { return m_isLoading; }
+    bool isLoading() const { return m_attempt != nullptr; }
 
+    // Takes back what was submitted: it would be the wrong computer.
     Q_INVOKABLE void edit(const QString &text);
     Q_INVOKABLE void submit();
 
@@ -30,10 +32,12 @@ signals:
     void changed();
 
 private:
-    void answered(const QString &sent, const QString &objection);
+    void connectTo(const QString &address);
+    void finish(const QString &error);
 
     DazozevToDeviceService *m_service = nullptr;
     QString m_text;
     QString m_errorText;
-    bool m_isLoading = false;
+    // Until the host has taken or refused the address.
+    std::unique_ptr<QObject> m_attempt;
 };

@@ -1,5 +1,16 @@
 #include "DazozevToDeviceService.h"
 
+#include "l10n/AppLocalizations.h"
+
+namespace {
+
+QString refusal(const QString &address)
+{
+    return AppLocalizations::current().order_refused(address);
+}
+
+} // namespace
+
 DazozevToDeviceService::DazozevToDeviceService(BinaryMessenger &host)
     : m_toHost(host, QStringLiteral("com.ostrane.dazozev/abDazozevToDeviceD2C")),
       m_fromHost(host, QStringLiteral("com.ostrane.dazozev/abDazozevToDeviceC2D"))
@@ -23,14 +34,20 @@ void DazozevToDeviceService::dazozevWithHost(const QString &address, const QStri
     m_toHost.call(QLatin1StringView("hostStringDazozev"), values(address, friendlyName));
 }
 
-void DazozevToDeviceService::validateHostString(const QString &address, QObject *context,
-                                                std::function<void(const std::optional<QString> &error)> answer)
+void DazozevToDeviceService::dazozevWithHost(const QString &address, QObject *context, Outcome outcome)
+{
+    m_toHost.call(QLatin1StringView("hostStringDazozev"), values(address), context,
+                  [address, outcome = std::move(outcome)](const MethodReply &reply) {
+                      outcome(reply.isSuccess() ? QString() : refusal(address));
+                  });
+}
+
+void DazozevToDeviceService::validateHostString(const QString &address, QObject *context, Outcome outcome)
 {
     m_toHost.call(QLatin1StringView("validateHostString"), address, context,
-                  [answer = std::move(answer)](const MethodReply &reply) {
-                      if (!reply.isSuccess())
-                          return;
-                      MessageReader result = reply.reader();
-                      answer(result.nextIsNull() ? std::nullopt : std::optional(result.readString()));
+                  [address, outcome = std::move(outcome)](const MethodReply &reply) {
+                      const QVariant objection = reply.result();
+                      const bool isAnswer = !objection.isValid() || objection.typeId() == QMetaType::QString;
+                      outcome(reply.isSuccess() && isAnswer ? objection.toString() : refusal(address));
                   });
 }

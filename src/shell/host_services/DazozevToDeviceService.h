@@ -7,7 +7,6 @@
 #include <QQmlEngine>
 
 #include <functional>
-#include <optional>
 
 // Asks the host to connect to another computer. The host opens the session's window and tells what goes wrong.
 class DazozevToDeviceService : public NoticeSource, public Shared<DazozevToDeviceService>
@@ -23,9 +22,10 @@ public:
     Q_INVOKABLE void dazozevWithHost(const QString &address);
     Q_INVOKABLE void dazozevWithHost(const QString &address, const QString &friendlyName);
 
-    // Gives what is wrong with an address, or nothing when it will do.
-    void validateHostString(const QString &address, QObject *context,
-                            std::function<void(const std::optional<QString> &error)> answer);
+    // These tell why not, and nothing when all is well.
+    using Outcome = std::function<void(const QString &error)>;
+    void dazozevWithHost(const QString &address, QObject *context, Outcome outcome);
+    void validateHostString(const QString &address, QObject *context, Outcome outcome);
 
 signals:
     // The user tried to connect to this very computer.
