@@ -164,11 +164,54 @@ private slots:
         QCOMPARE(inviting.bloc.sentCount(), 0);
         inviting.report(true);
         QCOMPARE(inviting.bloc.batch(), Batch::Sent);
+        QCOMPARE(inviting.bloc.sentCount(), 1);
+
+        // The host may never tell of the first: after a while the only report is that of the second.
+        inviting.bloc.clearEmails();
+        for (const char *email : {"a@example.com", "b@example.com"}) {
+            inviting.bloc.clearEmails();
+            inviting.bloc.submitText(email);
+            inviting.bloc.sendInvites();
+        }
+        inviting.report(true);
+        QCOMPARE(inviting.bloc.batch(), Batch::Sending);
+        QTRY_COMPARE(inviting.bloc.batch(), Batch::Sent);
 
         inviting.bloc.cancel();
         QCOMPARE(host.methods(toHost).last(), "cancel");
         inviting.report(false);
         QCOMPARE(inviting.bloc.batch(), Batch::Unsent);
+    }
+
+    void invitesWhoeverWasTypedLast()
+    {
+        FakeHost host;
+        Inviting inviting(host);
+        inviting.pushTeams({"One"});
+        inviting.type("a@example.com b@");
+        inviting.bloc.invite();
+        QVERIFY(host.take(toHost).isEmpty());
+        QCOMPARE(inviting.bloc.input(), Input::InvalidEmail);
+        // Who has seen that invites the others.
+        inviting.bloc.invite();
+        QCOMPARE(inviting.sent(), QStringList{"a@example.com"});
+
+        inviting.bloc.clearEmails();
+        inviting.type("a@example.com b@example.com");
+        inviting.bloc.invite();
+        QCOMPARE(inviting.sent(), (QStringList{"a@example.com", "b@example.com"}));
+    }
+
+    void invitesToNoTeamThatHasGone()
+    {
+        FakeHost host;
+        Inviting inviting(host);
+        inviting.pushTeams({"One", "Two"});
+        inviting.bloc.selectTeam(1);
+        inviting.pushTeams({"Two", "Three"});
+        QCOMPARE(inviting.bloc.teamName(), "Two");
+        inviting.pushTeams({"One", "Three"});
+        QVERIFY(!inviting.bloc.hasTeam());
     }
 
     void theNextAccountFindsNothing()

@@ -11,22 +11,26 @@ Column {
     readonly property bool isInvalid: InviteUsersBloc.input === InviteUsersBloc.Input.InvalidEmail
     readonly property bool isFull: InviteUsersBloc.input === InviteUsersBloc.Input.LimitReached
     readonly property string rest: InviteUsersBloc.text
+    // A press there takes what was typed by itself.
+    property alias typingArea: field.typingArea
 
     spacing: 4
-    Component.onCompleted: field.forceActiveFocus()
+
     // What wasn't taken stays, with the cursor behind what is wrong with it.
-    onRestChanged: {
+    function showRest() {
         if (field.text === rest)
             return
         field.text = rest
         field.input.cursorPosition = InviteUsersBloc.invalidEmail.length
     }
+    onRestChanged: showRest()
 
     LUMOTextArea {
         id: field
         objectName: "inviteFlowUnsentFieldsTextField"
         width: parent.width
         implicitHeight: 46
+        focus: true
         textStyle: Theme.typography.bodySmall(12)
         focusedOutlineColor: Theme.colors.primaryContainer
         hintText: AppLocalizations.add_device_enter_emails
@@ -35,11 +39,12 @@ Column {
             if (text === entry.rest)
                 return
             InviteUsersBloc.edit(text, input.cursorPosition)
+            entry.showRest()
             // On the next line, where Enter leads, nobody would see what is wrong.
             if ((entry.isInvalid || entry.isFull) && input.getText(0, input.cursorPosition).endsWith("\n"))
                 input.cursorPosition = InviteUsersBloc.invalidEmail.length
         }
-        onActiveFocusChanged: if (!activeFocus && Window.active) InviteUsersBloc.submitText(text)
+        onFocusLost: text => InviteUsersBloc.submitText(text)
 
         WavyUnderline {
             edit: field.input

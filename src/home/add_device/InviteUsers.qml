@@ -16,6 +16,12 @@ FocusScope {
 
     objectName: "inviteFlowInviteUsersStep"
     focus: true
+    Keys.onEscapePressed: leave()
+
+    function leave() {
+        InviteUsersBloc.clearEmails()
+        went(AddDevice.Stage.WhoseDevice)
+    }
 
     CenteredScrollView {
         anchors.fill: parent
@@ -112,6 +118,7 @@ FocusScope {
             }
             Loader {
                 width: parent.width
+                focus: true
                 sourceComponent: [entry, progress, success, failure][view.batch]
             }
             Item {
@@ -123,21 +130,19 @@ FocusScope {
                     objectName: "inviteFlowInviteUsersBackButton"
                     anchors.verticalCenter: parent.verticalCenter
                     text: AppLocalizations.btn_back
-                    onTapped: {
-                        InviteUsersBloc.clearEmails()
-                        view.went(AddDevice.Stage.WhoseDevice)
-                    }
+                    onTapped: view.leave()
                 }
                 PrimaryButton {
+                    id: send
                     objectName: "inviteFlowInviteUsersSendInvitesButton"
                     anchors.right: parent.right
                     height: 34
-                    enabled: InviteUsersBloc.hasTeam && InviteUsersBloc.hasUnsent
+                    enabled: InviteUsersBloc.hasTeam && (InviteUsersBloc.hasUnsent || InviteUsersBloc.text !== "")
                     isLoading: view.batch === InviteUsersBloc.Batch.Sending
                     text: AppLocalizations.add_device_invite_people
                     tooltip: InviteUsersBloc.hasTeam ? "" : AppLocalizations.add_device_please_select_team
                     tooltipDirection: TooltipDirection.Down
-                    onTapped: InviteUsersBloc.sendInvites()
+                    onTapped: InviteUsersBloc.invite()
                 }
             }
         }
@@ -145,7 +150,10 @@ FocusScope {
 
     Component {
         id: entry
-        InviteEmailField {}
+        InviteEmailField {
+            focus: true
+            typingArea: send
+        }
     }
     Component {
         id: progress
@@ -218,7 +226,7 @@ FocusScope {
             PrimaryButton {
                 objectName: "inviteFlowInviteUsersFinishButton"
                 // The button that was pressed has gone.
-                Component.onCompleted: if (view.activeFocus) forceActiveFocus(Qt.TabFocusReason)
+                focus: true
                 anchors.horizontalCenter: parent.horizontalCenter
                 height: 42
                 text: AppLocalizations.btn_finish

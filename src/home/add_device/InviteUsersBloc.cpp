@@ -3,7 +3,11 @@
 #include "account/SignInModel.h"
 #include "shell/base/EmailAddress.h"
 
+#include <QTimer>
+
 #include <algorithm>
+
+using namespace std::chrono_literals;
 
 namespace {
 
@@ -132,12 +136,22 @@ void InviteUsersBloc::remove(const QString &email)
         showEmails();
 }
 
+void InviteUsersBloc::invite()
+{
+    const bool isKnown = m_input == Input::InvalidEmail || m_input == Input::LimitReached;
+    if (!isKnown)
+        submitText(m_text);
+    if (isKnown || m_text.isEmpty())
+        sendInvites();
+}
+
 void InviteUsersBloc::sendInvites()
 {
     const QStringList emails = toSend();
     if (!m_team || emails.isEmpty() || m_batch == Batch::Sending)
         return;
     m_batch = Batch::Sending;
+    m_attempt = std::make_unique<QObject>();
     m_sentBefore = m_sentCount;
     m_service.sendInvites(m_team->id, emails);
     emit changed();
@@ -145,12 +159,21 @@ void InviteUsersBloc::sendInvites()
 
 void InviteUsersBloc::takeResult(const InviteUsersSendResult &result)
 {
-    if (m_abandoned > 0) {
+    if (!m_attempt) {
+        m_abandoned = std::max(0, m_abandoned - 1);
+    } else if (m_abandoned > 0) {
         --m_abandoned;
-        return;
+        // Unless the host never tells of the batch that was left: then this one has no other report.
+        QTimer::singleShot(3s, m_attempt.get(), [=, this] { finish(result); });
+    } else {
+        finish(result);
     }
-    if (m_batch != Batch::Sending)
-        return;
+}
+
+void InviteUsersBloc::finish(const InviteUsersSendResult &result)
+{
+    m_attempt.reset();
+    m_abandoned = 0;
     m_batch = result.success ? Batch::Sent : Batch::Failed;
     m_failure = result.errorMessage;
     for (InvitedEmail &email : m_emails) {
@@ -160,6 +183,9 @@ void InviteUsersBloc::takeResult(const InviteUsersSendResult &result)
                                               : result.failedEmails.contains(email.email));
         email.state = hasFailed ? InvitedEmail::Failed : InvitedEmail::Sent;
     }
+    // Whether or not the host has told of each.
+    m_sentCount = int(std::count_if(m_emails.begin(), m_emails.end(),
+                                    [](const InvitedEmail &email) { return email.state == InvitedEmail::Sent; }));
     showEmails();
 }
 
@@ -184,6 +210,7 @@ void InviteUsersBloc::reset()
 {
     m_input = Input::Initial;
     m_batch = Batch::Unsent;
+    m_attempt.reset();
     m_emails.clear();
     m_sentCount = m_sentBefore = 0;
     m_failure.clear();

@@ -3,6 +3,7 @@
 #include "account/InviteUsersService.h"
 #include "shell/base/KeyedListModel.h"
 
+#include <memory>
 #include <optional>
 
 // Somebody who is to be invited.
@@ -69,6 +70,8 @@ public:
     Q_INVOKABLE void edit(const QString &text, int cursor);
     Q_INVOKABLE void submitText(const QString &text);
     Q_INVOKABLE void remove(const QString &email);
+    // With what is still in the field. When that is wrong people hear of it first.
+    Q_INVOKABLE void invite();
     Q_INVOKABLE void sendInvites();
     // Forgets the addresses, and keeps the team.
     Q_INVOKABLE void clearEmails();
@@ -92,6 +95,7 @@ private:
     void showEmails();
     void takeTeams();
     void takeResult(const InviteUsersSendResult &result);
+    void finish(const InviteUsersSendResult &result);
 
     InviteUsersService &m_service;
     Input m_input = Input::Initial;
@@ -104,6 +108,8 @@ private:
     QString m_failure;
     QString m_invalidEmail;
     QString m_text;
+    // While a batch is being sent.
+    std::unique_ptr<QObject> m_attempt;
     // Batches that people left while they were being sent. What the host tells of them concerns nobody any more.
     int m_abandoned = 0;
 };

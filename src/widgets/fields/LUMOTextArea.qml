@@ -17,9 +17,12 @@ FocusScope {
     property color outlineColor: Theme.colors.outline
     property color focusedOutlineColor: outlineColor
     property real radius: 4
+    // A press in here doesn't end the typing.
+    property Item typingArea
 
     // By the user, as opposed to a change by the owner.
     signal edited(string text)
+    signal focusLost(string text)
 
     implicitWidth: 240
     implicitHeight: 80
@@ -40,6 +43,9 @@ FocusScope {
 
         T.TextArea.flickable: T.TextArea {
             id: input
+
+            readonly property Item typingArea: area.typingArea
+
             objectName: area.objectName !== "" ? area.objectName + "TextField" : ""
             padding: 11
             focus: true
@@ -54,6 +60,7 @@ FocusScope {
             Accessible.name: area.Accessible.name || area.hintText
             // What the owner sets can't be undone.
             onTextChanged: if (canUndo || canRedo) area.edited(text)
+            onActiveFocusChanged: if (!activeFocus && Window.active) area.focusLost(text)
             // The keyboard leaves it as it does any other field.
             Keys.onTabPressed: nextItemInFocusChain(true).forceActiveFocus(Qt.TabFocusReason)
             Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
