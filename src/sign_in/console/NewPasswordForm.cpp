@@ -67,10 +67,11 @@ void NewPasswordForm::leave(QQuickItem *field)
 {
     const auto saveUnlessAtButton = [this, field = QPointer(field)] {
         const QQuickWindow *window = field ? field->window() : nullptr;
-        if (m_isNew && window && !isButton(window->activeFocusItem()) && !isButton(window->mouseGrabberItem()))
+        const bool isAtButton = window && (isButton(window->activeFocusItem()) || isButton(window->mouseGrabberItem()));
+        if (m_isNew && window && !isAtButton && m_account->kelPasswordWanted())
             save();
     };
-    // Once it's known where the keyboard has gone.
+    // Once it's known what has taken the keyboard from it. That may have been a press of Cancel.
     QMetaObject::invokeMethod(this, saveUnlessAtButton, Qt::QueuedConnection);
 }
 

@@ -25,7 +25,9 @@ SetUpFlowBloc::SetUpFlowBloc(BinaryMessenger &host, const SignInModel &account, 
     });
     m_channel.on("closeFlow", [this] { close(); });
     m_channel.on("setupFlowError", [this] {
-        m_isLoading = false;
+        // Without anybody who waits, it would stand on the next page.
+        if (!std::exchange(m_isLoading, false))
+            return;
         refuse(Problem::NotJoined);
     });
     connect(&abilities, &InviteUsersService::abilitiesChanged, this, &SetUpFlowBloc::changed);

@@ -13,6 +13,7 @@ Rectangle {
 
     objectName: "setUpFlowDialog"
     color: Theme.colors.surfaceContainerLowest
+    Keys.onEscapePressed: SetUpFlowBloc.close()
 
     CenteredScrollView {
         anchors.fill: parent
@@ -48,12 +49,88 @@ Rectangle {
                     anchors.right: parent.right
                     text: label.text
                     value: SetUpFlowBloc.allowInbound
-                    onToggled: value => SetUpFlowBloc.allowInbound = value
+                    onToggled: value => {
+                        SetUpFlowBloc.allowInbound = value
+                        password.forceActiveFocus()
+                    }
                 }
             }
-            Loader {
+            Column {
                 width: parent.width
-                sourceComponent: SetUpFlowBloc.allowInbound ? inboundOn : inboundOff
+                visible: SetUpFlowBloc.allowInbound
+                spacing: 16
+
+                LumoText {
+                    width: parent.width
+                    wrapMode: Text.Wrap
+                    text: AppLocalizations.sign_in_joiner_subtitle
+                }
+                Column {
+                    width: parent.width
+                    spacing: 8
+
+                    LumoText {
+                        id: helper
+                        width: parent.width
+                        wrapMode: Text.Wrap
+                        text: AppLocalizations.sign_in_joiner_password_helper
+                        textStyle: Theme.emphasizedTypography.bodyMedium(14)
+                    }
+                    LumoOutlinedTextField {
+                        id: password
+                        objectName: "setUpPasswordField"
+                        width: parent.width
+                        focus: true
+                        hintText: AppLocalizations.sign_in_joiner_password_hint
+                        errorText: SetUpFlowBloc.passwordError
+                        errorMaxLines: 3
+                        obscureText: !eye.shows
+                        inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | Qt.ImhSensitiveData
+                        suffixIcon: eye
+                        Accessible.name: helper.text
+                        onTextEdited: SetUpFlowBloc.passwordEdited()
+                        onAccepted: SetUpFlowBloc.finishWithPassword(text)
+
+                        LumoEyeButton {
+                            id: eye
+                            objectName: "setUpShowPasswordButton"
+                        }
+                    }
+                    Clickable {
+                        id: systemAccounts
+                        objectName: "setUpUseSysAuthBtn"
+                        anchors.horizontalCenter: parent.horizontalCenter
+                        width: Math.min(implicitWidth, parent.width)
+                        verticalPadding: 12
+                        onTapped: confirmation.open()
+
+                        LumoText {
+                            width: systemAccounts.width
+                            horizontalAlignment: Text.AlignHCenter
+                            wrapMode: Text.Wrap
+                            text: AppLocalizations.sign_in_joiner_platform_auth(page.system)
+                            textStyle: Theme.emphasizedTypography.bodyMedium(14)
+                            color: Theme.colors.primary
+                        }
+                    }
+                }
+            }
+            LumoRectangle {
+                width: parent.width
+                height: info.height + 24
+                visible: !SetUpFlowBloc.allowInbound
+                radius: 8
+                color: Theme.colors.surfaceContainerLow
+                border.color: Theme.colors.outlineVariant
+
+                LumoText {
+                    id: info
+                    x: 12
+                    y: 12
+                    width: parent.width - 24
+                    wrapMode: Text.Wrap
+                    text: AppLocalizations.sign_in_joiner_info
+                }
             }
             Item { width: 1; height: 36 }
             LumoFilledButton {
@@ -61,7 +138,7 @@ Rectangle {
                 size: LumoButtonSize.Sm
                 isLoading: SetUpFlowBloc.isLoading
                 text: AppLocalizations.sign_in_joiner_save_access
-                onClicked: page.save()
+                onClicked: SetUpFlowBloc.finishWithPassword(password.text)
             }
             Item { width: 1; height: 12 }
             LumoOutlinedButton {
@@ -69,96 +146,6 @@ Rectangle {
                 size: LumoButtonSize.Sm
                 text: AppLocalizations.sign_in_joiner_skip
                 onClicked: SetUpFlowBloc.close()
-            }
-        }
-    }
-
-    property LumoOutlinedTextField password
-
-    function save() { SetUpFlowBloc.finishWithPassword(password ? password.text : "") }
-
-    Component {
-        id: inboundOn
-
-        Column {
-            spacing: 16
-
-            LumoText {
-                width: parent.width
-                wrapMode: Text.Wrap
-                text: AppLocalizations.sign_in_joiner_subtitle
-            }
-            Column {
-                width: parent.width
-                spacing: 8
-
-                LumoText {
-                    id: helper
-                    width: parent.width
-                    wrapMode: Text.Wrap
-                    text: AppLocalizations.sign_in_joiner_password_helper
-                    textStyle: Theme.emphasizedTypography.bodyMedium(14)
-                }
-                LumoOutlinedTextField {
-                    id: field
-                    objectName: "setUpPasswordField"
-                    width: parent.width
-                    hintText: AppLocalizations.sign_in_joiner_password_hint
-                    errorText: SetUpFlowBloc.passwordError
-                    errorMaxLines: 3
-                    obscureText: !eye.shows
-                    inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | Qt.ImhSensitiveData
-                    suffixIcon: eye
-                    Accessible.name: helper.text
-                    onTextEdited: SetUpFlowBloc.passwordEdited()
-                    onAccepted: page.save()
-                    Component.onCompleted: {
-                        page.password = field
-                        forceActiveFocus()
-                    }
-
-                    LumoEyeButton {
-                        id: eye
-                        objectName: "setUpShowPasswordButton"
-                    }
-                }
-                Clickable {
-                    id: systemAccounts
-                    objectName: "setUpUseSysAuthBtn"
-                    anchors.horizontalCenter: parent.horizontalCenter
-                    width: Math.min(implicitWidth, parent.width)
-                    verticalPadding: 12
-                    onTapped: confirmation.open()
-
-                    LumoText {
-                        width: systemAccounts.width
-                        horizontalAlignment: Text.AlignHCenter
-                        wrapMode: Text.Wrap
-                        text: AppLocalizations.sign_in_joiner_platform_auth(page.system)
-                        textStyle: Theme.emphasizedTypography.bodyMedium(14)
-                        color: Theme.colors.primary
-                    }
-                }
-            }
-        }
-    }
-
-    Component {
-        id: inboundOff
-
-        LumoRectangle {
-            implicitHeight: info.height + 24
-            radius: 8
-            color: Theme.colors.surfaceContainerLow
-            border.color: Theme.colors.outlineVariant
-
-            LumoText {
-                id: info
-                x: 12
-                y: 12
-                width: parent.width - 24
-                wrapMode: Text.Wrap
-                text: AppLocalizations.sign_in_joiner_info
             }
         }
     }
