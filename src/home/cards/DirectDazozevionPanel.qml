@@ -38,6 +38,7 @@ TitledOutlinedCard {
             onAccepted: connecting.submit()
         }
         HomeDazozevIconButton {
+            recorded: false
             key: "directDazozevionTextFieldDazozevButton"
             y: (field.boxHeight - height) / 2
             isLoading: connecting.isLoading

@@ -38,7 +38,7 @@ TitledOutlinedCard {
 
         LumoOutlinedCard {
             objectName: "inboundDazozevionsCardDisabled"
-            implicitHeight: 180
+            implicitHeight: 380
             borderRadius: 8
             raised: true
 
@@ -46,7 +46,7 @@ TitledOutlinedCard {
                 Column {
                     anchors.centerIn: parent
                     width: parent.width - 96
-                    spacing: 16
+                    spacing: 32
 
                     LumoText {
                         objectName: "inboundDazozevionsCardDisabledText"

@@ -49,12 +49,20 @@ Row {
             spacing: 6
 
             LumoText {
+                id: name
                 objectName: row.key + "NameText"
                 width: Math.min(implicitWidth, texts.width - (when.visible ? when.width + 6 : 0))
                 elide: Text.ElideRight
                 text: row.device.name
                 textStyle: Theme.emphasizedTypography.labelMedium(12)
+                font.underline: pointer.hovered && !row.isMostRecent
                 color: Theme.colors.onSurfaceVariant
+
+                LumoPlainTooltip {
+                    id: pointer
+                    enabled: name.truncated || !row.isMostRecent
+                    message: name.text
+                }
             }
             LumoText {
                 id: when

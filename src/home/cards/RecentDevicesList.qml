@@ -97,17 +97,27 @@ Item {
                     }
                 }
 
-                LumoIcon {
-                    objectName: "selectedRecentDeviceItemExpandIcon"
+                Clickable {
+                    objectName: "selectedRecentDeviceItemExpandButton"
                     x: row.width - 36
                     anchors.verticalCenter: parent.verticalCenter
                     visible: list.canExpand
-                    icon: others.visible ? "chevronUp" : "chevronDown"
-                    size: 20
-                    color: Theme.colors.onSurfaceVariant
+                    eventName: row.eventName
+                    focusPolicy: Qt.NoFocus
+                    Accessible.ignored: true
+                    onTapped: row.tapped()
+
+                    LumoIcon {
+                        objectName: "selectedRecentDeviceItemExpandIcon"
+                        icon: others.visible ? "chevronUp" : "chevronDown"
+                        size: 20
+                        color: Theme.colors.onSurfaceVariant
+                    }
                 }
                 HomeDazozevIconButton {
                     key: "selectedRecentDeviceItemDazozevButton"
+                    recorded: false
+                    target: place.device.name
                     anchors.right: parent.right
                     anchors.rightMargin: 8
                     anchors.verticalCenter: parent.verticalCenter

@@ -44,6 +44,8 @@ Column {
                 }
                 trailing: HomeDazozevIconButton {
                     key: tile.key + "DazozevButton"
+                    recorded: false
+                    target: place.device.name
                     isLoading: connecting.loadingDeviceUuids.includes(place.device.uuid)
                     onPressed: connecting.startDazozeving(place.device.uuid)
                 }

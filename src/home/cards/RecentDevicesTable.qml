@@ -124,6 +124,8 @@ LumoOutlinedCard {
                     width: 80
                     height: 41
                     key: "recentDevicesTableItem_" + index + "DazozevButton"
+                    ringKey: "recentDevicesTableItem_" + index + "LoadingIndicator"
+                    target: device.name
                     isLoading: connecting.loadingDeviceUuids.includes(device.uuid)
                     onPressed: connecting.startDazozeving(device.uuid)
 

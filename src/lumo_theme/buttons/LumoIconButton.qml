@@ -11,6 +11,8 @@ ButtonTemplate {
     property color disabledBackgroundColor: backgroundColor
     property color outlineColor: "transparent"
     property real radius
+    // Whether the statistics count its presses.
+    property bool recorded: true
 
     implicitWidth: 32
     implicitHeight: 32
@@ -30,6 +32,9 @@ ButtonTemplate {
         border.color: control.outlineColor
     }
 
-    onClicked: Theme.trackPress("", objectName)
+    onClicked: {
+        if (recorded)
+            Theme.trackPress("", objectName)
+    }
     onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered)
 }
