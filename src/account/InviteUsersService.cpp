@@ -77,7 +77,11 @@ void InviteUsersService::sendInvites(const QString &teamId, const QStringList &e
 {
     m_toHost.call(QLatin1StringView("sendInvites"),
                   QVariantMap{{QStringLiteral("teamId"), teamId},
-                              {QStringLiteral("emails"), QVariantList(emails.begin(), emails.end())}});
+                              {QStringLiteral("emails"), QVariantList(emails.begin(), emails.end())}},
+                  this, [this](const MethodReply &reply) {
+                      if (reply.kind() == MethodReply::Kind::Error)
+                          emit invitesSent({false, reply.errorMessage(), {}});
+                  });
 }
 
 void InviteUsersService::cancel()

@@ -1,5 +1,6 @@
 #include "KelSignIn.h"
 
+#include "l10n/AppLocalizations.h"
 #include "platform/messages/ValueNames.h"
 
 KelSignIn::KelSignIn(BinaryMessenger &host)
@@ -63,19 +64,24 @@ void KelSignIn::fail(const char *push, const QVariant &error)
 
 void KelSignIn::beginSignIn(const QString &user, const QString &password)
 {
-    request("beginSignIn", values(user, password));
+    request("beginSignIn", values(user, password), AppLocalizations::current().btn_sign_in());
 }
 
 void KelSignIn::changePassword(const QString &password)
 {
     if (!m_request)
-        request("changePassword", password);
+        request("changePassword", password, AppLocalizations::current().sign_in_kel_change_pwd_title());
 }
 
-void KelSignIn::request(const char *method, const QVariant &argument)
+void KelSignIn::signOut()
+{
+    m_requests.order(QLatin1StringView("signOut"), {}, AppLocalizations::current().btn_log_out());
+}
+
+void KelSignIn::request(const char *method, const QVariant &argument, const QString &name)
 {
     m_request = std::make_unique<QObject>();
-    m_requests.call(QLatin1StringView(method), argument, m_request.get(), [this](const MethodReply &reply) {
+    m_requests.order(QLatin1StringView(method), argument, name, m_request.get(), [this](const MethodReply &reply) {
         abandon();
         if (reply.isSuccess())
             emit requestTaken();

@@ -25,7 +25,7 @@ public:
     void changePassword(const QString &password);
     void cancelPasswordChange() { m_wantsPassword = false; }
     void refreshSession() { m_requests.call(QLatin1StringView("refreshSession")); }
-    void signOut() { m_requests.call(QLatin1StringView("signOut")); }
+    void signOut();
     // Nobody waits any more for what is on its way.
     void abandon() { m_request.reset(); }
 
@@ -43,7 +43,7 @@ signals:
 private:
     void takeUser(const MessageReader &arguments);
     void fail(const char *push, const QVariant &error);
-    void request(const char *method, const QVariant &argument);
+    void request(const char *method, const QVariant &argument, const QString &name);
 
     MethodChannel m_pushes;
     MethodChannel m_requests;

@@ -132,6 +132,11 @@ void SignInModel::signInFailed(MessageReader arguments)
     });
 
     m_analytics.recordEvent(QStringLiteral("signInFailed"));
+    fail(error);
+}
+
+void SignInModel::fail(const QString &error)
+{
     if (m_mode == SignInMode::Portal)
         m_mode = SignInMode::SignIn;
     // That page has neither a place for the reason nor a way on.
@@ -231,12 +236,11 @@ void SignInModel::start()
     reset();
     if (m_ssoAutomatic) {
         m_mode = SignInMode::SsoAuth;
-        m_signInRequests.call(QLatin1StringView("beginSignInSso"));
-        m_state = SignInState::Processing;
+        request("beginSignInSso");
     } else {
         m_mode = SignInMode::SignIn;
+        emit changed();
     }
-    emit changed();
 }
 
 void SignInModel::startEmailPwd()
@@ -252,16 +256,12 @@ void SignInModel::startSso()
 void SignInModel::beginSignIn(const QString &email, const QString &password, bool remember)
 {
     m_email = email;
-    m_signInRequests.call(QLatin1StringView("beginSignIn"), values(email, password, remember));
-    m_state = SignInState::Processing;
-    emit changed();
+    request("beginSignIn", values(email, password, remember));
 }
 
 void SignInModel::beginSignInSso(const QString &identifier)
 {
-    m_signInRequests.call(QLatin1StringView("beginSignInSso"), values(identifier, m_useSsoEmail));
-    m_state = SignInState::Processing;
-    emit changed();
+    request("beginSignInSso", values(identifier, m_useSsoEmail));
 }
 
 void SignInModel::selectFactor(int index)
@@ -272,8 +272,18 @@ void SignInModel::selectFactor(int index)
 
 void SignInModel::continueSignInFactor(const QString &code)
 {
-    m_signInRequests.call(QLatin1StringView("continueSignInFactor"), values(selectedFactor().id, code));
+    request("continueSignInFactor", values(selectedFactor().id, code));
+}
+
+// The host says later what came of it, unless it refuses at once.
+void SignInModel::request(const char *method, const QVariant &argument)
+{
     m_state = SignInState::Processing;
+    m_attempt = std::make_unique<QObject>();
+    m_signInRequests.call(QLatin1StringView(method), argument, m_attempt.get(), [this](const MethodReply &reply) {
+        if (reply.kind() == MethodReply::Kind::Error)
+            fail(reply.errorMessage());
+    });
     emit changed();
 }
 
@@ -308,7 +318,7 @@ void SignInModel::giveUpWaiting()
 
 void SignInModel::issueClicked(const QString &action)
 {
-    m_signInRequests.call(QLatin1StringView("issueClicked"), action);
+    m_signInRequests.order(QLatin1StringView("issueClicked"), action, m_popoverData.condition);
 }
 
 void SignInModel::signOut()
@@ -316,7 +326,7 @@ void SignInModel::signOut()
     if (isKelSignedIn())
         m_kel.signOut();
     else
-        m_signInRequests.call(QLatin1StringView("signOut"));
+        m_signInRequests.order(QLatin1StringView("signOut"), {}, AppLocalizations::current().btn_log_out());
 }
 
 void SignInModel::kelChangePassword(const QString &password)
@@ -368,6 +378,7 @@ void SignInModel::clearError()
 void SignInModel::reset()
 {
     m_kel.abandon();
+    m_attempt.reset();
     m_mode = SignInMode::None;
     m_state = SignInState::Idle;
     m_page = SignInPage::SignIn;
@@ -394,6 +405,7 @@ void SignInModel::forgetAccount()
 void SignInModel::cancelNativeSignIn()
 {
     m_signInRequests.call(QLatin1StringView("cancelSignIn"));
+    m_attempt.reset();
     m_factors.clear();
     m_state = SignInState::Idle;
 }

@@ -114,6 +114,8 @@ public:
     Q_INVOKABLE void cancelSignIn();
     Q_INVOKABLE void cancelFactorSelection();
     Q_INVOKABLE void signingInViaPortal(bool signUp);
+    // The attempt has come to nothing. It leads back to where people can try again.
+    void fail(const QString &error);
     // What comes after the account takes too long.
     Q_INVOKABLE void giveUpWaiting();
     Q_INVOKABLE void issueClicked(const QString &action);
@@ -148,6 +150,7 @@ private:
     void signInSignedIn(MessageReader arguments);
     void signInAllTeamsListed(MessageReader arguments);
 
+    void request(const char *method, const QVariant &argument = {});
     void reset();
     void setSignedIn(bool isSignedIn);
     void forgetAccount();
@@ -163,6 +166,8 @@ private:
     MethodChannel m_setUpFlow;
     MethodChannel m_signInRequests;
     KelSignIn m_kel;
+    // The last request of the attempt that runs.
+    std::unique_ptr<QObject> m_attempt;
 
     QString m_errorText;
     bool m_timedOut = false;

@@ -224,6 +224,17 @@ private slots:
         QCOMPARE(model.errorText(), "No such account");
         QCOMPARE(account.analytics.events, QStringList{"signInFailed"});
 
+        // So is a request that the host doesn't even take, unless people have left by then.
+        host.refuse(signInRequests, "beginSignIn", "Not now");
+        model.startEmailPwd();
+        model.beginSignIn("vav@example.com", "secret");
+        QCOMPARE(model.errorText(), "Not now");
+        host.hold(signInRequests, "beginSignIn");
+        model.beginSignIn("vav@example.com", "secret");
+        model.cancelSignIn();
+        host.release();
+        QCOMPARE(model.state(), State::Idle);
+
         host.push(signIn, "signInTimedOut");
         QVERIFY(!model.errorText().isEmpty() && model.errorText() != "No such account");
         model.startSso();

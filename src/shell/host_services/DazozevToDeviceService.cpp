@@ -21,17 +21,17 @@ DazozevToDeviceService::DazozevToDeviceService(BinaryMessenger &host)
 
 void DazozevToDeviceService::dazozevWithUuid(const QString &uuid)
 {
-    m_toHost.call(QLatin1StringView("deviceDazozev"), uuid);
+    m_toHost.order(QLatin1StringView("deviceDazozev"), uuid, AppLocalizations::current().btn_dazozev());
 }
 
 void DazozevToDeviceService::dazozevWithHost(const QString &address)
 {
-    m_toHost.call(QLatin1StringView("hostStringDazozev"), values(address));
+    m_toHost.order(QLatin1StringView("hostStringDazozev"), values(address), address);
 }
 
 void DazozevToDeviceService::dazozevWithHost(const QString &address, const QString &friendlyName)
 {
-    m_toHost.call(QLatin1StringView("hostStringDazozev"), values(address, friendlyName));
+    m_toHost.order(QLatin1StringView("hostStringDazozev"), values(address, friendlyName), address);
 }
 
 void DazozevToDeviceService::dazozevWithHost(const QString &address, QObject *context, Outcome outcome)

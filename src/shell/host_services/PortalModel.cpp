@@ -1,5 +1,6 @@
 #include "PortalModel.h"
 
+#include "l10n/AppLocalizations.h"
 #include "platform/messages/MessageError.h"
 
 namespace {
@@ -25,11 +26,12 @@ void PortalModel::openServerStatusHelp(const QVariant &code)
 
 void PortalModel::openUrl(const QString &url)
 {
-    m_channel.call(QLatin1StringView("openUrl"), values(url, inApp));
+    m_channel.order(QLatin1StringView("openUrl"), values(url, inApp), url);
 }
 
 void PortalModel::openNamedUrl(const char *page, const char *endpoint, const QVariantMap &parameters)
 {
-    m_channel.call(QLatin1StringView("openNamedUrl"),
-                   values(QString::fromLatin1(page), QString::fromLatin1(endpoint), parameters, inApp));
+    m_channel.order(QLatin1StringView("openNamedUrl"),
+                    values(QString::fromLatin1(page), QString::fromLatin1(endpoint), parameters, inApp),
+                    AppLocalizations::current().sign_in_portal_continue_in_browser());
 }

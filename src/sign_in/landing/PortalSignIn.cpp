@@ -9,8 +9,12 @@ PortalSignIn::PortalSignIn(BinaryMessenger &host, SignInModel &account)
 
 void PortalSignIn::start(bool signUp)
 {
-    m_channel.call(QLatin1StringView("startSetupFlow"), signUp);
     m_account.signingInViaPortal(signUp);
+    m_channel.call(QLatin1StringView("startSetupFlow"), signUp, this, [this](const MethodReply &reply) {
+        // Whoever has gone on to another way isn't concerned.
+        if (reply.kind() == MethodReply::Kind::Error && m_account.mode() == SignInModel::SignInMode::Portal)
+            m_account.fail(reply.errorMessage());
+    });
 }
 
 void PortalSignIn::cancel()

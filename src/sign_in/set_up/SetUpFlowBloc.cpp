@@ -24,12 +24,7 @@ SetUpFlowBloc::SetUpFlowBloc(BinaryMessenger &host, const SignInModel &account, 
             close();
     });
     m_channel.on("closeFlow", [this] { close(); });
-    m_channel.on("setupFlowError", [this] {
-        // Without anybody who waits, it would stand on the next page.
-        if (!std::exchange(m_isLoading, false))
-            return;
-        refuse(Problem::NotJoined);
-    });
+    m_channel.on("setupFlowError", [this] { failToJoin(); });
     connect(&abilities, &InviteUsersService::abilitiesChanged, this, &SetUpFlowBloc::changed);
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &SetUpFlowBloc::changed);
     connect(&account, &SignInModel::signedOut, this, [this] {
@@ -104,8 +99,12 @@ void SetUpFlowBloc::finish(const QString &method, const QString &password)
     }
     if (!m_onlyAuthMethod) {
         // The host says how it ends.
-        m_channel.call(QLatin1StringView("joinDevice"), values(method, password));
         setLoading(true);
+        m_channel.call(QLatin1StringView("joinDevice"), values(method, password), this,
+                       [this](const MethodReply &reply) {
+                           if (reply.kind() == MethodReply::Kind::Error)
+                               failToJoin();
+                       });
     } else if (m_authentication) {
         setLoading(true);
         m_authentication->change(method, password, [this](bool isChanged, const QString &reason) {
@@ -115,6 +114,13 @@ void SetUpFlowBloc::finish(const QString &method, const QString &password)
             refuse(Problem::NotChanged, reason);
         });
     }
+}
+
+void SetUpFlowBloc::failToJoin()
+{
+    // Without anybody who waits, it would stand on the next page.
+    if (std::exchange(m_isLoading, false))
+        refuse(Problem::NotJoined);
 }
 
 void SetUpFlowBloc::close()

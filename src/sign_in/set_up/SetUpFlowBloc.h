@@ -53,6 +53,7 @@ private:
     enum class Problem { None, Short, NotJoined, NotChanged };
 
     void finish(const QString &method, const QString &password);
+    void failToJoin();
     void setLoading(bool isLoading);
     void refuse(Problem problem, const QString &reason = {});
 
