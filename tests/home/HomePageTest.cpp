@@ -148,6 +148,28 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // Whether a computer can be reached is seen in any window.
+    void showsWholeColumnsInANarrowTable()
+    {
+        listRecent(2);
+        QmlScene scene("import Ostrane.Home\n RecentDevicesTable { width: 418 }", QSize(418, 300));
+        const auto shown = [&] {
+            QString columns;
+            for (const char *column : {"Device", "Os", "Status", "LastUsed", "FolderName"}) {
+                if (scene.find(QStringLiteral("recentDevicesTable%1Header").arg(column)))
+                    columns += QLatin1StringView(column) + u' ';
+            }
+            return columns;
+        };
+        QCOMPARE(shown(), "Device Status ");
+        scene.item("recentDevicesTableScrollbar").setProperty("position", 0.75);
+        QCOMPARE(shown(), "Device FolderName ");
+        scene.root()->setProperty("width", 900);
+        QCOMPARE(shown(), "Device Os Status LastUsed FolderName ");
+        QVERIFY(!scene.find("recentDevicesTableScrollbar"));
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     void opensThisComputerToOthers()
     {
         QmlScene scene("import Ostrane.Home\n Home { width: 900; height: 1900 }", QSize(900, 1900));

@@ -58,6 +58,15 @@ private slots:
         for (const bool isNew : {true, false}) {
             windowHost().push(QStringLiteral("com.ostrane.dazozev/setupFlowSignInChannel"), "firstTimeSignIn", isNew);
             page.settle();
+            // Whoever has no account yet gets one in the browser.
+            const QString start = QStringLiteral("com.ostrane.dazozev/startSetupFlow");
+            if (isNew)
+                page.click("startFreeTrialBtn");
+            else
+                page.evaluate("startFreeTrialLink", "activated('')");
+            QCOMPARE(windowHost().take(start).value(0).argument, QVariant(true));
+            models().account.signIn.start();
+            page.settle();
         }
         QCOMPARE(page.warnings(), QStringList());
     }

@@ -11,15 +11,23 @@ LumoPressable {
 
     required property int index
     required property deviceViewModel device
-    // How wide the columns are: name, system, status, last use and folder. One without a width isn't there.
-    required property var columns
-    // The room for a line behind the names.
-    property real nameMargin
+    // Where the columns stand, by their names. One without a place isn't shown.
+    required property var places
     readonly property string key: "recentDevicesTableItem_" + index
 
-    component Cell: LumoText {
+    component Cell: Item {
+        property string column
+        readonly property var place: row.places[column]
+
+        x: place?.x ?? 0
+        y: 1
+        width: place?.width ?? 0
+        height: row.height - y
+        visible: place !== undefined
+    }
+    component Words: LumoText {
         anchors.verticalCenter: parent.verticalCenter
-        visible: width > 0
+        width: parent.width - x
         elide: Text.ElideRight
         textStyle: Theme.emphasizedTypography.bodySmall(12)
         color: Theme.colors.onSurfaceVariant
@@ -34,65 +42,63 @@ LumoPressable {
         height: 1
         color: Theme.dividerColor
     }
-    Row {
-        x: 16
-        y: 1
-        height: row.height - 1
-        spacing: 16
+    Cell {
+        objectName: row.key + "DeviceCell"
+        column: "Device"
 
-        Item {
-            objectName: row.key + "DeviceCell"
-            width: row.columns[0] + row.nameMargin
-            height: parent.height
-
-            LumoIcon {
-                objectName: row.key + "TableOSIcon"
-                anchors.verticalCenter: parent.verticalCenter
-                icon: row.device.osIcon
-                size: 16
-                color: Theme.colors.onSurfaceVariant
-            }
-            Cell {
-                objectName: row.key + "NameText"
-                x: 32
-                width: row.columns[0] - x
-                text: row.device.name
-                textStyle: Theme.typography.titleSmall(14)
-            }
+        LumoIcon {
+            objectName: row.key + "TableOSIcon"
+            anchors.verticalCenter: parent.verticalCenter
+            icon: row.device.osIcon
+            size: 16
+            color: Theme.colors.onSurfaceVariant
         }
-        Cell {
+        Words {
+            id: name
+            objectName: row.key + "NameText"
+            x: 32
+            text: row.device.name
+            textStyle: Theme.typography.titleSmall(14)
+
+            LumoPlainTooltip { message: name.truncated ? name.text : "" }
+        }
+    }
+    Cell {
+        column: "Os"
+
+        Words {
             objectName: row.key + "OsText"
-            width: row.columns[1]
             text: row.device.os
             textStyle: Theme.typography.labelMedium(12)
             color: Theme.colors.outline
         }
-        Item {
-            width: row.columns[2]
-            height: parent.height
-            visible: width > 0
+    }
+    Cell {
+        column: "Status"
 
-            PresenceDot {
-                objectName: row.key + "StatusIcon"
-                anchors.verticalCenter: parent.verticalCenter
-                size: 8
-                presence: row.device.presence
-            }
-            Cell {
-                objectName: row.key + "StatusText"
-                x: 14
-                width: parent.width - x
-                text: Formats.toTitleCase(Presence.texts[row.device.presence])
-            }
+        PresenceDot {
+            objectName: row.key + "StatusIcon"
+            anchors.verticalCenter: parent.verticalCenter
+            size: 8
+            presence: row.device.presence
         }
-        Cell {
+        Words {
+            objectName: row.key + "StatusText"
+            x: 14
+            text: Formats.toTitleCase(Presence.texts[row.device.presence])
+        }
+    }
+    Cell {
+        column: "LastUsed"
+        Words {
             objectName: row.key + "LastUsedText"
-            width: row.columns[3]
             text: Formats.toElapsedText(row.device.lastConnTime)
         }
-        Cell {
+    }
+    Cell {
+        column: "FolderName"
+        Words {
             objectName: row.key + "FolderNameText"
-            width: row.columns[4]
             text: row.device.folderName
         }
     }

@@ -1,6 +1,8 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.LumoTheme
 import Ostrane.MainWindow
+import Ostrane.Widgets
 
 // The way to every page that the account, the host and the installation allow. On its edge is the button that collapses
 // it.
@@ -15,6 +17,7 @@ Rectangle {
     ScrollArea {
         anchors.fill: parent
         contentHeight: tabs.height
+        T.ScrollBar.vertical: LUMOScrollbar {}
 
         // The name of the product, or its sign where there is no room for a name.
         LumoIcon {

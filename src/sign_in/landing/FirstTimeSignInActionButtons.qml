@@ -12,6 +12,13 @@ Column {
 
     spacing: 16
 
+    LumoFilledButton {
+        objectName: "startFreeTrialBtn"
+        anchors.horizontalCenter: parent.horizontalCenter
+        size: LumoButtonSize.Sm
+        text: AppLocalizations.start_free_trial
+        onClicked: PortalSignIn.signUp()
+    }
     Item {
         width: parent.width
         height: hint.height + (actions.compact ? 0 : 8)
