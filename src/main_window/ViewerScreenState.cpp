@@ -67,6 +67,9 @@ QUrl ViewerScreenState::sideColumn() const
 void ViewerScreenState::checkSignedInUser()
 {
     connect(&m_account, &SignInModel::changed, this, &ViewerScreenState::followAccount);
+    // The last page may have been one that only another installation has.
+    if (SideBarEntries::view(m_navigation.currentPage()).isEmpty())
+        m_navigation.setCurrentPage(AppPages::Home);
     if (m_account.isSignedIn() || m_account.isKelSignedIn()) {
         // Its teams may still be on their way, so a page that needs them stays until the host says more.
         handleSignInStateChanges();
@@ -118,7 +121,9 @@ void ViewerScreenState::handleSignInStateChanges()
 
 void ViewerScreenState::validateAndRedirectPage()
 {
-    if (!m_account.hasEnterpriseUxTeams() && m_navigation.currentPage() == AppPages::CodeDazozev)
+    // The teams may come later than the account.
+    if (m_account.hasListedTeams() && !m_account.hasEnterpriseUxTeams()
+        && m_navigation.currentPage() == AppPages::CodeDazozev)
         m_navigation.setCurrentPage(AppPages::Home);
 }
 

@@ -142,11 +142,21 @@ private slots:
     {
         FakeHost host;
         Started main(host);
-        main.signIn();
         host.push("com.ostrane.dazozev/appNavigationCh", "setInitialPage", "codeDazozev");
         main.draw();
+        main.signIn();
+        QCOMPARE(main.navigation.currentPage(), AppPages::CodeDazozev);
         main.listTeams(true);
         QCOMPARE(main.navigation.currentPage(), AppPages::CodeDazozev);
+    }
+
+    void opensAnotherPageThanOneThatIsNotInstalled()
+    {
+        FakeHost host;
+        Started main(host);
+        host.push("com.ostrane.dazozev/appNavigationCh", "setInitialPage", "inboundSettings");
+        main.draw();
+        QCOMPARE(main.navigation.currentPage(), AppPages::Home);
     }
 
     void tellsTheHostOfItsFocus()
