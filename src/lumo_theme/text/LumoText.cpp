@@ -6,6 +6,8 @@
 #include <QFontMetricsF>
 #include <QTextDocumentFragment>
 
+#include <algorithm>
+
 #include <private/qaccessiblequickitem_p.h>
 #include <private/qquickabstractbutton_p.h>
 #include <private/qquickitem_p.h>
@@ -39,6 +41,12 @@ private:
     const LumoText &m_item;
 };
 
+bool turnsText(QChar character)
+{
+    return (character >= QChar(0x202A) && character <= QChar(0x202E))
+        || (character >= QChar(0x2066) && character <= QChar(0x2069));
+}
+
 // Those tell their name themselves.
 bool isPartOfAControl(const QQuickItem *item)
 {
@@ -67,6 +75,10 @@ LumoText::LumoText(QQuickItem *parent) : QQuickText(parent)
     connect(this, &QQuickText::fontChanged, this, &LumoText::refitLines);
     connect(this, &QQuickText::paddingChanged, this, &LumoText::refitLines);
     connect(this, &QQuickText::paddingChanged, this, &LumoText::ownPaddingChanged);
+    connect(this, &QQuickText::textChanged, this, [this](QString text) {
+        if (std::any_of(text.cbegin(), text.cend(), turnsText))
+            setText(text.removeIf(turnsText));
+    });
     setTextStyle(theme.textStyles()->bodyMedium);
 
     // A colour of its own differs from the theme's and stays.

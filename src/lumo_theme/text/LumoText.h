@@ -7,7 +7,8 @@
 #include <private/qquicktext_p.h>
 
 // Text as the theme writes it: its font, its line height, its colour. It is plain unless told otherwise, so a name is
-// shown letter for letter and can't load anything.
+// shown letter for letter and can't load anything. Nor can a character in it turn round what stands there: an address is
+// read as it was sent, and so is whatever follows it in a sentence.
 class LumoText : public QQuickText
 {
     Q_OBJECT
