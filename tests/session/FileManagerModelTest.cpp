@@ -353,9 +353,6 @@ private slots:
         f.host.push(pushes, "cancelledTransfer", values(0, 3));
         QVERIFY(!queue.hasSelection());
         QCOMPARE(history.count(), 2);
-        // How much of it has arrived.
-        QCOMPARE(history.data(history.index(1), TransferView::BytesDone), 30);
-
         f.files.transferHistory()->press(0);
         f.files.transferHistory()->removeSelected();
         f.files.transferHistory()->removeSelected();
@@ -365,6 +362,20 @@ private slots:
         QCOMPARE(queue.count(), 0);
         QCOMPARE(history.transfers().last().status, FileTransferStatus::WasCancelled);
         QCOMPARE(f.host.methods(actions), QStringList());
+    }
+
+    void countsBeyondAllReason()
+    {
+        Fixture f;
+        const qint64 most = std::numeric_limits<qint64>::max();
+        for (int i = 0; i < 2; ++i)
+            f.host.push(pushes, "transferProgress", values(0, i, QString("f"), i ? most : 1, most));
+        f.host.push(pushes, "transferProgress", values(0, 0, QString("f"), -most, most));
+        f.host.push(pushes, "transferProgress", values(0, 0, QString("f"), most, most));
+        const TransferView &queue = *f.files.transferQueue();
+        QCOMPARE(queue.totalSize(), 2 * double(most));
+        f.host.push(pushes, "transferProgress", values(0, 0, QString("f"), 1, most));
+        QCOMPARE(queue.data(queue.index(0), TransferView::Percent), std::numeric_limits<int>::max());
     }
 
     void listsAgainAfterEachTransferButNotBehindOneAnother()

@@ -1,9 +1,8 @@
 import QtQuick
 import Ostrane.L10n
 import Ostrane.Session
-import Ostrane.Shell
 
-// What became of the transfers. Of one that ended early the size says how much has arrived.
+// What became of the transfers.
 TransferList {
     id: history
 
@@ -25,17 +24,12 @@ TransferList {
     row: TransferRow {
         id: row
 
-        required property double bytesDone
         required property string time
         required property int status
 
         objectName: "fileManagerHistoryRow_" + index
         transfers: history.transfers
         columns: history.layout
-        sizeText: status === FileTransferStatus.IsComplete
-                  ? Formats.formatBytesToString(size)
-                  : Formats.formatBytesToString(bytesDone) + " / " + Formats.formatBytesToString(size)
-
         Accessible.description: sizeText + ", " + history.outcomes[status]
 
         FileCell { text: row.time }

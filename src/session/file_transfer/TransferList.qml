@@ -28,7 +28,8 @@ FocusScope {
         width: parent.width
         height: parent.height - y
         focus: true
-        activeFocusOnTab: count > 0
+        // The keyboard stays when the last one goes.
+        activeFocusOnTab: count > 0 || activeFocus
         highlightMoveDuration: 0
         model: table.transfers
         T.ScrollBar.vertical: LUMOScrollbar {}

@@ -22,5 +22,7 @@ FileDetails {
             row.ListView.view.forceActiveFocus(Qt.MouseFocusReason)
         }
         onClicked: row.transfers.press(row.index)
+        // The second click would let go of it.
+        onDoubleClicked: {}
     }
 }

@@ -5,8 +5,23 @@
 #include "shell/base/Formats.h"
 
 #include <cmath>
+#include <limits>
+#include <numeric>
 
 using namespace std::chrono_literals;
+
+namespace {
+
+// More than all, if the host says so, but a number.
+int percent(const Transfer &transfer)
+{
+    if (transfer.size <= 0)
+        return 0;
+    const double done = std::ceil(double(transfer.bytesDone) / double(transfer.size) * 100);
+    return int(std::clamp(done, 0.0, double(std::numeric_limits<int>::max())));
+}
+
+} // namespace
 
 TransferView::TransferView()
 {
@@ -32,7 +47,7 @@ QVariant TransferView::data(const QModelIndex &index, int role) const
     case BytesDone:
         return transfer.bytesDone;
     case Percent:
-        return transfer.size > 0 ? int(std::ceil(double(transfer.bytesDone) / double(transfer.size) * 100)) : 0;
+        return percent(transfer);
     case Time:
         return transfer.time.toString(fileManagerTimestampFormat);
     case Status:
@@ -50,11 +65,17 @@ QHash<int, QByteArray> TransferView::roleNames() const
             {Time, "time"}, {Status, "status"},       {IsSelected, "isSelected"}};
 }
 
+// A double, since whole numbers may not hold the sum.
+double TransferView::totalSize() const
+{
+    return std::accumulate(m_transfers.begin(), m_transfers.end(), 0.0,
+                           [](double sum, const Transfer &transfer) { return sum + double(transfer.size); });
+}
+
 void TransferView::add(const Transfer &transfer)
 {
     beginInsertRows({}, count(), count());
     m_transfers.append(transfer);
-    m_totalSize += transfer.size;
     endInsertRows();
     emit totalsChanged();
 }
@@ -69,7 +90,6 @@ void TransferView::showProgress(const TransferId &id, const QString &name, qint6
     }
     transfer->bytesDone = bytesDone;
     if (transfer->size != size) {
-        m_totalSize += size - transfer->size;
         transfer->size = size;
         transfer->status = FileTransferStatus::InProgress;
     }
@@ -99,7 +119,6 @@ Transfer TransferView::takeAt(int row)
     const bool hadSelection = hasSelection();
     beginRemoveRows({}, row, row);
     const Transfer transfer = m_transfers.takeAt(row);
-    m_totalSize -= transfer.size;
     endRemoveRows();
     emit totalsChanged();
     if (hadSelection && !hasSelection())

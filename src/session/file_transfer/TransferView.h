@@ -27,7 +27,7 @@ public:
     QHash<int, QByteArray> roleNames() const override;
 
     int count() const { return int(m_transfers.size()); }
-    qint64 totalSize() const { return m_totalSize; }
+    double totalSize() const;
     const QList<Transfer> &transfers() const { return m_transfers; }
 
     void add(const Transfer &transfer);
@@ -52,7 +52,6 @@ private:
     void announceProgress();
 
     QList<Transfer> m_transfers;
-    qint64 m_totalSize = 0;
     QPersistentModelIndex m_selected;
     // Hundreds of transfers tell of their progress many times a second, people read it a few times.
     QTimer m_progress;
