@@ -56,7 +56,8 @@ private slots:
     {
         m_prompts = std::make_unique<PromptModels>(windowHost());
         m_models = std::make_unique<SessionModels>(windowHost());
-        for (const char *method : {"start", "fetchRoot", "home", "renameItem", "deleteItem", "transferItem"})
+        for (const char *method : {"start", "fetchRoot", "home", "upFolder", "enterFolder", "refresh", "createFolder",
+                                   "renameItem", "deleteItem", "transferItem"})
             windowHost().answer(actions, method);
     }
     void init()
@@ -100,6 +101,16 @@ private slots:
                  (QList<QVariantList>{{"transferItem", true, "a.txt", "home", "home/in"},
                                       {"transferItem", true, "c.txt", "home", "home/in"}}));
         QVERIFY(!m_scene->item("fileManagerTransferToRemote").isEnabled());
+        // Right after it, and the other way.
+        m_scene->click("localExplorerRow_4");
+        m_scene->click("fileManagerTransferToRemote");
+        list(false, "home/in", {"x.txt"});
+        m_scene->settle();
+        m_scene->click("remoteExplorerRow_0");
+        m_scene->click("fileManagerTransferToLocal");
+        QCOMPARE(sent(),
+                 (QList<QVariantList>{{"transferItem", true, "d.txt", "home", "home/in"},
+                                      {"transferItem", false, "x.txt", "home/in", "home"}}));
         m_models->module.files.localView()->toggleMultiSelectMode();
         m_scene->doubleClick("localExplorerRow_0");
         QCOMPARE(sent(), (QList<QVariantList>{{"enterFolder", true, "Documents"}}));
@@ -308,6 +319,22 @@ private slots:
         m_scene->key(Qt::Key_Return);
         m_scene->key(Qt::Key_Backspace);
         QCOMPARE(sent(), (QList<QVariantList>{{"enterFolder", true, "Documents"}, {"upFolder", true}}));
+        list(true, "home", {"Documents/", "a.txt", "b.txt"});
+
+        // All keys mean the file that the keyboard is at, whichever is selected.
+        m_scene->click("localExplorerRow_1");
+        m_scene->key(Qt::Key_Down);
+        m_scene->key(Qt::Key_Delete);
+        QCOMPARE(m_models->module.files.localView()->namesToDelete(), QStringList("b.txt"));
+        answer("dialogNoButton");
+        m_scene->key(Qt::Key_F2);
+        QCOMPARE(m_models->module.files.localView()->renamed(), "b.txt");
+        m_scene->key(Qt::Key_Escape);
+        // A key that is held down stays in the folder that it has opened.
+        m_scene->key(Qt::Key_Home);
+        QKeyEvent held(QEvent::KeyPress, Qt::Key_Return, Qt::NoModifier, "\r", true);
+        QCoreApplication::sendEvent(&m_scene->window(), &held);
+        QCOMPARE(sent(), QList<QVariantList>());
 
         m_scene->key(Qt::Key_Tab);
         QCOMPARE(m_scene->focused(), "localExplorerRefreshButton");
@@ -322,11 +349,42 @@ private slots:
         QTRY_COMPARE(m_scene->focused(), "remoteDesktop");
     }
 
+    void renamesOnlyWhereThereIsAField()
+    {
+        FileView &view = *m_models->module.files.localView();
+        view.toggleViewType();
+        m_scene->settle();
+        m_scene->click("localExplorerGridTile_1");
+        m_scene->key(Qt::Key_F2);
+        QCOMPARE(view.renamed(), "");
+        m_scene->click("localExplorerGridTile_1", Qt::RightButton);
+        m_scene->settle();
+        QVERIFY(m_scene->find("localExplorerfileManagerContextMenuTransfer"));
+        QVERIFY(!m_scene->find("localExplorerfileManagerContextMenuRename"));
+        m_scene->key(Qt::Key_Escape);
+        view.toggleViewType();
+        m_scene->settle();
+    }
+
+    void aDoubleClickSelectsATransfer()
+    {
+        m_scene->window().resize(800, 800);
+        windowHost().push(pushes, "transferProgress", values(0, 1, QString("x"), 10, 5));
+        m_scene->settle();
+        m_scene->doubleClick("fileManagerQueueRow_0");
+        QVERIFY(m_models->module.files.transferQueue()->hasSelection());
+    }
+
     void tellsOneFailureAfterTheOther()
     {
-        m_scene->click("fileManagerCloseButton");
-        for (const char *error : {"first <b>", "second"})
-            windowHost().push(pushes, "fileOperationError", error);
+        // Neither while the session is behind another window nor while its files are closed.
+        windowHost().push(WindowAdaptor::channel, "blur");
+        windowHost().push(pushes, "fileOperationError", "first <b>");
+        m_scene->settle();
+        QVERIFY(!m_scene->find("fileManagerErrorDialog"));
+        m_models->module.files.startFileManager(false);
+        windowHost().push(WindowAdaptor::channel, "focus");
+        windowHost().push(pushes, "fileOperationError", "second");
         m_scene->settle();
         QVERIFY(!m_scene->find("fileManagerErrorDialog"));
         QTest::qWait(1000);

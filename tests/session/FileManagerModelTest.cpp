@@ -23,8 +23,8 @@ private:
     {
         Fixture()
         {
-            for (const char *method : {"start", "fetchRoot", "home", "refresh", "enterFolder", "createFolder",
-                                       "renameItem", "deleteItem", "transferItem"})
+            for (const char *method : {"start", "fetchRoot", "home", "upFolder", "refresh", "enterFolder", "sortBy",
+                                       "createFolder", "renameItem", "deleteItem", "transferItem", "cancelTransfer"})
                 host.answer(actions, method);
         }
 
@@ -83,9 +83,79 @@ private slots:
         QCOMPARE(it.sent("enterFolder"), lists({{true, "Letters"}}));
         it.list(true, "/a/Letters", {"Letters/"});
         it.files.navigateToFolder(&it.local, "Letters");
-        it.host.push(pushes, "fileOperationError", "It's locked.");
         it.files.navigateToFolder(&it.local, "Letters");
+        // It was locked, so the folder is the same.
+        it.list(true, "/a/Letters", {"Letters/"});
         QCOMPARE(it.sent("enterFolder"), lists({{true, "Letters"}, {true, "Letters"}}));
+    }
+
+    // The host knows files by their names in the folder that it has gone to, not in the one that people still see.
+    void whatIsAskedOfAFolderReachesNoOther()
+    {
+        for (const char *shownThen : {"/", "/a"}) {
+            Fixture it;
+            it.list({"a", "b", "c/"});
+            it.press({"a"});
+            it.local.askToDelete();
+            it.files.startRename(&it.local, "b");
+            it.files.navigateFolderUp(&it.local);
+            it.files.deleteAsked(&it.local);
+            it.files.rename(&it.local, "d");
+            it.files.createFolder(&it.local, "New folder");
+            it.files.navigateToFolder(&it.local, "c");
+            QVERIFY(!it.host.methods(actions).contains("deleteItem"));
+            it.host.take(actions);
+            it.list(true, shownThen, {"a", "b", "c/"});
+            const QStringList all{"deleteItem", "renameItem", "createFolder", "enterFolder"};
+            QCOMPARE(it.host.methods(actions), shownThen == QLatin1String("/a") ? all : QStringList());
+        }
+    }
+
+    void aNewStartKnowsNothingOfTheLast()
+    {
+        Fixture it;
+        it.host.push(pushes, "enable", true);
+        it.list({"a"});
+        it.press({"a"});
+        it.local.askToDelete();
+        it.files.startRename(&it.local, "a");
+        it.files.navigateHome(&it.local);
+        it.files.createFolder(&it.local, "New folder");
+        it.host.push(pushes, "enable", false);
+        it.host.push(pushes, "enable", true);
+        QVERIFY(!it.local.isListed() && it.local.isEmpty());
+        QCOMPARE(it.local.renamed() + it.local.namesToDelete().join(u' '), "");
+        it.host.take(actions);
+        it.list({"a"});
+        // The other folder isn't known yet.
+        it.press({"a"});
+        it.files.transferSelected(&it.local);
+        QCOMPARE(it.host.methods(actions), QStringList());
+    }
+
+    void whatTheHostRefusesIsToldOnce()
+    {
+        Fixture it;
+        it.list({"a"});
+        it.host.refuse(actions, "upFolder", "locked");
+        QTest::ignoreMessage(QtWarningMsg, "Failed to up folder: 'locked'.");
+        it.files.navigateFolderUp(&it.local);
+        QVERIFY(!it.files.takeError().isEmpty());
+
+        it.host.refuse(actions, "createFolder", "full");
+        it.host.hold(actions, "createFolder");
+        QTest::ignoreMessage(QtWarningMsg, "Failed to create folder: 'full'.");
+        it.list({"a"});
+        it.files.createFolder(&it.local, "New folder");
+        it.host.push(pushes, "fileOperationError", "The disk is full.");
+        it.host.release();
+        QCOMPARE(it.files.takeError(), "The disk is full.");
+        QVERIFY(!it.files.hasErrorToTell());
+
+        it.host.refuse(actions, "fetchRoot", "gone");
+        const QVariantList names = values(QString("Desk"), 0, QString("Server"), 0);
+        QCOMPARE(it.host.push(pushes, "initFileManager", names).error, "gone");
+        QVERIFY(!it.files.ready());
     }
 
     void startsWhenBothComputersAreListed()
@@ -271,7 +341,11 @@ private slots:
         f.files.rename(&f.local, "a");
         QCOMPARE(f.local.renamed(), "b");
         f.host.answer(actions, "renameItem");
+        // By two Enters.
+        f.host.hold(actions, "renameItem");
         f.files.rename(&f.local, "c");
+        f.files.rename(&f.local, "c");
+        f.host.release();
         QCOMPARE(f.local.renamed(), "");
         QCOMPARE(f.sent("renameItem"),
                  lists({values(true, QString("b"), QString("a")), values(true, QString("b"), QString("c"))}));
@@ -309,6 +383,18 @@ private slots:
         f.files.drop(&f.remote);
         f.files.drop(&f.remote);
         QCOMPARE(f.sent("transferItem"), QVariantList());
+    }
+
+    void aNewFolderLeavesWhatWasSelectedMeanwhile()
+    {
+        Fixture f;
+        f.list({"a", "b"});
+        f.press({"a"});
+        f.host.hold(actions, "createFolder");
+        f.files.createFolder(&f.local, "New folder");
+        f.press({"b"});
+        f.host.release();
+        QCOMPARE(f.selected(), QStringList("b"));
     }
 
     void theHostSorts()
@@ -389,6 +475,10 @@ private slots:
         QCOMPARE(f.sent("refresh"), (QVariantList{true, false}));
         f.host.release();
         QCOMPARE(f.sent("refresh"), (QVariantList{true, false}));
+        f.host.release();
+        // Something has ended, though nobody can say what.
+        QVERIFY(!f.host.push(pushes, "finishedTransfer", "x").error.isEmpty());
+        QCOMPARE(f.sent("refresh"), (QVariantList{true, false}));
     }
 
     void everyFailureIsTold()
@@ -400,11 +490,20 @@ private slots:
         QCOMPARE(told.size(), 2);
         QCOMPARE(f.files.takeError(), "one");
         QCOMPARE(f.files.takeError(), "two");
-        QVERIFY(!f.files.hasErrors());
+        QVERIFY(!f.files.hasErrorToTell());
         for (const char *error : {"3", "4", "5", "6"})
             f.host.push(pushes, "fileOperationError", error);
         QCOMPARE(f.files.takeError(), "3\n4\n5\n6");
-        QVERIFY(!f.files.hasErrors());
+        QVERIFY(!f.files.hasErrorToTell());
+
+        // Whoever clicks them away would answer the question beneath them.
+        f.list({"a"});
+        f.press({"a"});
+        f.local.askToDelete();
+        f.host.push(pushes, "fileOperationError", "7");
+        QVERIFY(!f.files.hasErrorToTell());
+        f.local.stopAsking();
+        QVERIFY(f.files.hasErrorToTell());
     }
 };
 

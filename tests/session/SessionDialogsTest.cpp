@@ -210,6 +210,7 @@ private slots:
         showDesktop();
         windowHost().push(pen, "setAllowed", true);
         windowHost().push(pen, "setEnabled", true);
+        windowHost().answer("com.ostrane.viewer/fopsActions", "start");
         windowHost().push(files, "enable", true);
         windowHost().push(files, "showUi");
         QTRY_VERIFY(scene.find("fileManagerDialogKey"));

@@ -2,30 +2,23 @@ import QtQuick
 import Ostrane.Session
 import Ostrane.Widgets
 
-// Tells of the operations that failed, one after the other.
+// Tells of the operations that failed, one after the other. While the window isn't in front they wait.
 Item {
     id: errors
 
     property bool isTelling
+    readonly property bool isNextDue: visible && !isTelling && FileManagerModel.hasErrorToTell
+
+    onIsNextDueChanged: Qt.callLater(tellNext)
 
     function tellNext() {
-        if (isTelling || !FileManagerModel.hasErrors)
+        if (!isNextDue)
             return
         isTelling = true
         MessageDialogs.show(errors, {
             objectName: "fileManagerErrorDialog",
             type: MessageType.Error,
             message: MessageDialogs.escaped(FileManagerModel.takeError()).replace(/\n/g, "<br>")
-        }, () => {
-            isTelling = false
-            tellNext()
-        })
-    }
-
-    Component.onCompleted: tellNext()
-
-    Connections {
-        target: FileManagerModel
-        function onErrorsChanged() { errors.tellNext() }
+        }, () => isTelling = false)
     }
 }

@@ -51,6 +51,7 @@ Item {
         FileManagerIconButton {
             objectName: buttons.prefix + "AddDirButton"
             eventName: buttons.prefix + "AddDir"
+            enabled: buttons.view.isListed
             glyph: "folderPlus"
             text: AppLocalizations.file_manager_base_folder_name
             onTapped: FileManagerModel.createFolder(buttons.view, AppLocalizations.file_manager_base_folder_name)

@@ -20,19 +20,28 @@ FocusScope {
         entries.currentIndex = Math.max(0, Math.min(index, entries.count - 1))
     }
 
+    // A key that is held down opens one folder and not all those within it.
+    function open(event: var) {
+        if (!event.isAutoRepeat)
+            FileManagerModel.navigateToFolder(view, currentName)
+    }
+
     Keys.onSpacePressed: event => view.press(currentName, event.modifiers)
-    Keys.onReturnPressed: FileManagerModel.navigateToFolder(view, currentName)
-    Keys.onEnterPressed: FileManagerModel.navigateToFolder(view, currentName)
-    Keys.onDeletePressed: view.askToDelete()
+    Keys.onReturnPressed: event => open(event)
+    Keys.onEnterPressed: event => open(event)
+    Keys.onDeletePressed: {
+        view.include(currentName)
+        view.askToDelete()
+    }
     Keys.onEscapePressed: event => {
         event.accepted = FileManagerModel.drag.isActive
         FileManagerModel.drag.end()
     }
     Keys.onPressed: event => {
         event.accepted = true
-        if (event.key === Qt.Key_F2)
+        if (event.key === Qt.Key_F2 && view.isListView)
             FileManagerModel.startRename(view, currentName)
-        else if (event.key === Qt.Key_Backspace)
+        else if (event.key === Qt.Key_Backspace && !event.isAutoRepeat)
             FileManagerModel.navigateFolderUp(view)
         else if (event.key === Qt.Key_Home)
             moveTo(0)
@@ -76,7 +85,7 @@ FocusScope {
 
         Loader {
             anchors.fill: parent
-            active: files.view.isEmpty
+            active: files.view.isListed && files.view.isEmpty
             sourceComponent: files.view.accessDenied ? accessDenied : empty
         }
         Component {
@@ -109,7 +118,7 @@ FocusScope {
 
         FileMenuEntry {
             objectName: files.prefix + "fileManagerContextMenuRename"
-            visible: files.view.selectedCount === 1
+            visible: files.view.selectedCount === 1 && files.view.isListView
             text: AppLocalizations.file_manager_explorer_context_menu_rename
             onTapped: FileManagerModel.startRename(files.view, files.view.firstSelected())
         }

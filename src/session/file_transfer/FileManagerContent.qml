@@ -35,6 +35,7 @@ FocusScope {
                 TransferButton {
                     objectName: "fileManagerTransferToRemote"
                     source: FileManagerModel.localView
+                    target: FileManagerModel.remoteView
                     eventName: "transferToRemote"
                     glyph: "arrowRightCircle"
                     text: AppLocalizations.file_manager_explorer_to_remote
@@ -42,6 +43,7 @@ FocusScope {
                 TransferButton {
                     objectName: "fileManagerTransferToLocal"
                     source: FileManagerModel.remoteView
+                    target: FileManagerModel.localView
                     eventName: "transferToLocal"
                     glyph: "arrowLeftCircle"
                     text: AppLocalizations.file_manager_explorer_to_local

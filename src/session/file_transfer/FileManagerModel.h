@@ -4,6 +4,7 @@
 #include "FileView.h"
 #include "TransferView.h"
 
+#include "platform/link/HostList.h"
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
 
@@ -24,8 +25,8 @@ class FileManagerModel : public QObject, public Shared<FileManagerModel>
     Q_PROPERTY(TransferView *transferQueue READ transferQueue CONSTANT)
     Q_PROPERTY(TransferView *transferHistory READ transferHistory CONSTANT)
     Q_PROPERTY(FileDrag *drag READ drag CONSTANT)
-    // Failed operations that nobody has been told of yet.
-    Q_PROPERTY(bool hasErrors READ hasErrors NOTIFY errorsChanged)
+    // Something has failed, and there is a moment to tell of it: an open question comes first.
+    Q_PROPERTY(bool hasErrorToTell READ hasErrorToTell NOTIFY errorsChanged)
 public:
     explicit FileManagerModel(BinaryMessenger &host);
 
@@ -40,9 +41,12 @@ public:
 
     Q_INVOKABLE void startFileManager(bool show);
 
-    Q_INVOKABLE void refresh(FileView *view) { command(QLatin1StringView("refresh"), view); }
-    Q_INVOKABLE void navigateHome(FileView *view) { command(QLatin1StringView("home"), view); }
-    Q_INVOKABLE void navigateFolderUp(FileView *view) { command(QLatin1StringView("upFolder"), view); }
+    Q_INVOKABLE void refresh(FileView *view);
+    Q_INVOKABLE void navigateHome(FileView *view) { navigate(view, QLatin1StringView("home"), view->isLocal()); }
+    Q_INVOKABLE void navigateFolderUp(FileView *view)
+    {
+        navigate(view, QLatin1StringView("upFolder"), view->isLocal());
+    }
     // Of a file it only ends the selection.
     Q_INVOKABLE void navigateToFolder(FileView *view, const QString &name);
     // By the same again: the other way round.
@@ -61,34 +65,45 @@ public:
 
     Q_INVOKABLE void stopSelectedTransfer();
 
-    bool hasErrors() const { return !m_errors.isEmpty(); }
+    bool hasErrorToTell() const;
     // The next one to tell. A whole flood of them comes as one text, a line each.
     Q_INVOKABLE QString takeError();
 
 signals:
     void stateChanged();
     void errorsChanged();
+    // Also while it is on show: then people look for it.
+    void lookedFor();
 
 private:
     struct Pane
     {
         FileView view;
+        // The host knows files by their names in the folder that it has gone to, so these wait until that one is on show.
+        // A new start begins another list: nothing that still waits for the old one is meant for it.
+        std::shared_ptr<HostList> list = {};
         // After transfers, one listing is under way at most, and one follows for all that ended meanwhile.
         bool isRefreshing = false;
         bool isStale = false;
     };
 
     void enable(bool enabled);
+    void empty(Pane &pane);
     void start(const QString &localName, const QString &remoteName, const MethodChannel::Respond &respond);
     void finishStart(const QString &localName, const QString &remoteName);
     void moveToHistory(const TransferId &id, FileTransferStatus::Status status);
     void refreshAfterTransfer(Pane &pane);
     void transfer(FileView *view, const QStringList &names);
 
-    void command(QLatin1StringView method, FileView *view) { m_actions.call(method, view->isLocal()); }
-    // Runs `succeeded` unless the host refuses. It tells the user itself why it does.
-    void attempt(const char *what, QLatin1StringView method, const QVariant &arguments,
-                 const std::function<void()> &succeeded);
+    // The host goes to another folder.
+    void navigate(FileView *view, QLatin1StringView method, const QVariant &arguments);
+    // Does something to those of the chosen files that are still there, once the host means the folder that shows them.
+    void edit(FileView *view, const FileChoice &choice, const std::function<void(const QString &name)> &what);
+    // Something that a person asks for. `name` is what people call that which stays as it was when the host refuses.
+    void order(
+        QLatin1StringView method, const QVariant &arguments, const QString &name,
+        const std::function<void(bool isDone)> &answered = [](bool) {});
+    void addError(const QString &error);
 
     Pane &pane(bool isLocal) { return isLocal ? m_local : m_remote; }
 
@@ -102,7 +117,9 @@ private:
     bool m_enabled = false;
     bool m_visible = false;
     bool m_ready = false;
-    // A start that the host had begun before it switched the feature off is void.
-    int m_timesSwitchedOff = 0;
+    // What a person has confirmed last, until the host has answered.
+    QVariantList m_askedRename;
     QStringList m_errors;
+    // How often the host itself has told why something failed.
+    int m_reasons = 0;
 };

@@ -40,10 +40,10 @@ void FileView::setMachineName(const QString &name)
 
 void FileView::show(const DirectoryListing &listing)
 {
-    const bool isSameFolder = listing.path == m_path && listing.showLeadingSlash == m_showLeadingSlash;
+    const bool isSameFolder = m_isListed && listing.path == m_path && listing.showLeadingSlash == m_showLeadingSlash;
     const bool isSameOrder = listing.sort == m_sort;
     m_path = listing.path;
-    m_isOpeningFolder = false;
+    m_isListed = true;
     m_showLeadingSlash = listing.showLeadingSlash;
     m_accessDenied = listing.accessDenied;
     m_sort = listing.sort;
@@ -67,6 +67,14 @@ void FileView::show(const DirectoryListing &listing)
     reachAwaited();
     if (!isSameFolder)
         emit folderChanged();
+}
+
+void FileView::clear()
+{
+    m_isListed = false;
+    show({});
+    m_isListed = false;
+    emit listed();
 }
 
 // Inserting and removing thousands of single rows takes longer than showing other files in those that are there.
@@ -150,9 +158,14 @@ void FileView::clearSelection()
     select({});
 }
 
-void FileView::deselect(const QString &path, const QString &name)
+void FileView::deselect(const FileChoice &files)
 {
-    if (path != m_path || !m_selected.remove(name))
+    if (files.path != m_path)
+        return;
+    const qsizetype before = m_selected.size();
+    for (const QString &name : files.names)
+        m_selected.remove(name);
+    if (m_selected.size() == before)
         return;
     redraw(IsSelected);
     emit selectionChanged();

@@ -19,6 +19,8 @@ class FileView : public KeyedListModel<FileData>
     Q_PROPERTY(bool isLocal READ isLocal CONSTANT)
     Q_PROPERTY(QString machineName READ machineName NOTIFY machineNameChanged)
     Q_PROPERTY(QString currentPathForDisplay READ currentPathForDisplay NOTIFY listed)
+    // Until then it's no folder: nothing can be done to it, or be sent there.
+    Q_PROPERTY(bool isListed READ isListed NOTIFY listed)
     Q_PROPERTY(bool isEmpty READ isEmpty NOTIFY listed)
     Q_PROPERTY(bool accessDenied READ accessDenied NOTIFY listed)
     // -1 until the first listing.
@@ -47,6 +49,9 @@ public:
     void setMachineName(const QString &name);
 
     void show(const DirectoryListing &listing);
+    // As before the first listing.
+    void clear();
+    bool isListed() const { return m_isListed; }
     const QString &path() const { return m_path; }
     QString currentPathForDisplay() const { return m_showLeadingSlash ? u'/' + m_path : m_path; }
     bool isEmpty() const { return items().isEmpty(); }
@@ -55,9 +60,6 @@ public:
     int sortKey() const { return m_sort.key ? int(*m_sort.key) : -1; }
     bool sortFlag() const { return m_sort.flag; }
     const FileData *find(const QString &name) const;
-    // From when one of its folders is opened until the host lists something, or says that it can't.
-    bool isOpeningFolder() const { return m_isOpeningFolder; }
-    void setOpeningFolder(bool opening) { m_isOpeningFolder = opening; }
 
     // A click: the Meta key adds or removes a file, as every click does in the multi-select mode, and the Shift key selects
     // all from the first selected one to it. A second click on the only selected file lets go of it.
@@ -67,7 +69,7 @@ public:
     Q_INVOKABLE void selectAll();
     Q_INVOKABLE void clearSelection();
     // The host has taken it over.
-    void deselect(const QString &path, const QString &name);
+    void deselect(const FileChoice &files);
     int selectedCount() const { return int(m_selected.size()); }
     FileChoice selection() const;
     Q_INVOKABLE QString firstSelected() const { return selection().names.value(0); }
@@ -88,6 +90,7 @@ public:
     // Empty when nothing is being renamed.
     const QString &renamed() const { return m_renamed; }
 
+    const FileChoice &toDelete() const { return m_toDelete; }
     const QStringList &namesToDelete() const { return m_toDelete.names; }
     Q_INVOKABLE void askToDelete() { setToDelete(selection()); }
     Q_INVOKABLE void stopAsking() { setToDelete({}); }
@@ -121,7 +124,7 @@ private:
     QString m_path;
     bool m_showLeadingSlash = false;
     bool m_accessDenied = false;
-    bool m_isOpeningFolder = false;
+    bool m_isListed = false;
     FileViewSort m_sort;
 
     QSet<QString> m_selected;

@@ -1,5 +1,8 @@
 #pragma once
 
+#include "platform/messages/MessageError.h"
+#include "platform/messages/MessageReader.h"
+
 #include <QDateTime>
 #include <QObject>
 
@@ -19,6 +22,13 @@ struct TransferId
     qint64 a = 0;
     qint64 b = 0;
 
+    static TransferId read(MessageReader &reader)
+    {
+        if (reader.beginList() < 2)
+            throw MessageError(QStringLiteral("Expected the two numbers of a transfer"));
+        const qint64 a = reader.readInt();
+        return {a, reader.readInt()};
+    }
     friend bool operator==(const TransferId &, const TransferId &) = default;
 };
 
