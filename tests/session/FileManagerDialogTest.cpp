@@ -407,9 +407,9 @@ private slots:
         m_scene->moveTo({760, 95});
         m_scene->release({760, 95});
         QCOMPARE(m_scene->item("fileManagerDialogKey").position() - start, QPointF(700, 40));
+        // Out of sight, the toolbar's button brings it back.
         QTest::qWait(1000);
-        m_models->module.files.startFileManager(false);
-        m_models->module.files.startFileManager(true);
+        m_scene->click("fileManagerToolbarButtonKey");
         m_scene->settle();
         QCOMPARE(m_scene->item("fileManagerDialogKey").position(), start);
     }

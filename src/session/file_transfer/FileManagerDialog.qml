@@ -12,6 +12,17 @@ Item {
 
     // A session that people have left for another program shows only its desktop.
     visible: DesktopWindowModel.isFocused
+    // The toolbar beside it stays free.
+    clip: true
+
+    Connections {
+        target: FileManagerModel
+        // It can have been dragged out of sight.
+        function onLookedFor() {
+            dialog.x = dialog.frame
+            dialog.y = dialog.frame
+        }
+    }
 
     DraggableDialog {
         id: dialog
