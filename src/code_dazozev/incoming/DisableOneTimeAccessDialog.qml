@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.CodeDazozev
 import Ostrane.L10n
 import Ostrane.Widgets
@@ -9,7 +8,6 @@ ConfirmationDialog {
     id: dialog
 
     objectName: "disableOneTimeAccessDialog"
-    closePolicy: isLoading ? T.Popup.NoAutoClose : T.Popup.CloseOnEscape
     title: AppLocalizations.disable_one_time_access_dialog_title
     subtitle: AppLocalizations.disable_one_time_access_dialog_body
     confirmText: AppLocalizations.disable_one_time_access_dialog_confirm

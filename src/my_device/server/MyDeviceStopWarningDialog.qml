@@ -1,4 +1,3 @@
-import QtQuick.Templates as T
 import Ostrane.L10n
 import Ostrane.MyDevice
 import Ostrane.Widgets
@@ -9,7 +8,6 @@ ConfirmationDialog {
     readonly property bool isAsked: MyDeviceModel.asksToStop
 
     objectName: "myDeviceStopWarningDialog"
-    closePolicy: T.Popup.CloseOnEscape
     title: AppLocalizations.my_device_stop_warning_title
     subtitle: AppLocalizations.my_device_stop_warning
     confirmText: AppLocalizations.btn_continue_and_disable

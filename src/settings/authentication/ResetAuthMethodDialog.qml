@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.L10n
 import Ostrane.MyDevice
 import Ostrane.Settings
@@ -13,7 +12,6 @@ ConfirmationDialog {
 
     objectName: "resetAuthMethodDialog"
     prefix: "thisDeviceResetAuthMethodDialog"
-    closePolicy: T.Popup.CloseOnEscape
     title: AppLocalizations.reset_auth_method_dialog_title
     subtitle: AppLocalizations.reset_auth_method_dialog_body1 + "\n\n" + AppLocalizations.reset_auth_method_dialog_body2
     confirmText: AppLocalizations.disable_one_time_access_dialog_confirm

@@ -153,7 +153,6 @@ Rectangle {
     ConfirmationDialog {
         id: confirmation
         objectName: "setUpUseSysAuthDialog"
-        closePolicy: ConfirmationDialog.CloseOnEscape
         title: AppLocalizations.sign_in_joiner_enable_sys_auth_title(page.system)
         subtitle: AppLocalizations.sign_in_joiner_enable_sys_auth(page.system)
         confirmText: AppLocalizations.btn_confirm

@@ -4,7 +4,8 @@ import Ostrane.L10n
 import Ostrane.LumoTheme
 
 // Asks people to confirm one action, then emits `accepted`. An owner that has something to do before the dialog may
-// close acts on `confirmed` instead, with `closesOnConfirm: false`, and sets `isLoading` meanwhile.
+// close acts on `confirmed` instead, with `closesOnConfirm: false`, and sets `isLoading` meanwhile: what goes on can't be
+// called off any more, so nobody can leave it then.
 LumoDialog {
     id: dialog
 
@@ -17,7 +18,7 @@ LumoDialog {
 
     signal confirmed()
 
-    closePolicy: T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutside
+    closePolicy: isLoading ? T.Popup.NoAutoClose : T.Popup.CloseOnEscape
 
     contentItem: Item {
         implicitWidth: Math.min(460, Math.max(titleText.implicitWidth, subtitleText.implicitWidth))
@@ -64,7 +65,7 @@ LumoDialog {
                 size: LumoButtonSize.Sm
                 isLoading: dialog.isLoading
                 text: AppLocalizations.btn_cancel
-                onClicked: dialog.reject()
+                onClicked: if (!dialog.isLoading) dialog.reject()
             }
         }
     }
