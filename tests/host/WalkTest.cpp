@@ -94,7 +94,7 @@ private slots:
                                           "state myDeviceOffButton\n"
                                         + device
                                         + "press deviceSettingsQualityDropdown\n"
-                                          "press settingsDropDownQualityItem3\n");
+                                          "press deviceSettingsQualityDropdownItem3\n");
         QVERIFY2(changed.contains(u"label Enable inbound connections"), qPrintable(changed));
 
         const QString found =

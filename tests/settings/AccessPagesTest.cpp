@@ -95,7 +95,7 @@ private slots:
         open("security");
         changes();
         click("settingsDropDownAuthentication");
-        click("authMethodItem2");
+        click("settingsDropDownAuthenticationItem2");
         type("correct horse", "correct horse");
         click("resetAuthDialogConfirmButton");
         push("lumoPasswdSet");
@@ -273,11 +273,11 @@ private slots:
         window.server.refused.append("Authentication");
         open("security");
         click("settingsDropDownAuthentication");
-        click("authMethodItem1");
+        click("settingsDropDownAuthenticationItem1");
         QVERIFY(scene->find("authMethodRefusal"));
         QCOMPARE(scene->property("settingsDropDownAuthentication", "text"), QVariant("Account"));
         click("settingsDropDownAuthentication");
-        click("authMethodItem5");
+        click("settingsDropDownAuthenticationItem5");
         click("thisDeviceResetAuthMethodDialogConfirmButton");
         QVERIFY(!scene->find("resetAuthMethodDialog"));
         QVERIFY(scene->find("authMethodRefusal"));

@@ -102,17 +102,37 @@ private slots:
         world.change.choose("LumoAuth", "SystemAuth");
         world.steps();
         world.change.answerRemoval(true);
-        QCOMPARE(world.steps(), QStringList({"removePasswords", "write SystemAuth"}));
+        QCOMPARE(world.steps(), QStringList({"write SystemAuth", "removePasswords"}));
         world.change.choose("LumoAuth", "SystemAuth");
         world.change.answerRemoval(false);
         QCOMPARE(world.steps(), QStringList({"hasPasswords", "write SystemAuth"}));
 
         // The question of a page that was left.
         world.change.choose("SystemAuth", "LumoAuth");
-        world.change.reset();
+        world.change.leave();
         world.steps();
         world.change.passwordSet();
         QCOMPARE(world.steps(), QStringList());
+    }
+
+    // The passwords are the only way in until the host has taken another one.
+    void passwordsOutliveARefusedMethod()
+    {
+        const QString store = QStringLiteral("com.ostrane.dazozev/serverSettings");
+        for (const bool isRefused : {true, false}) {
+            World world("LumoAuth");
+            if (isRefused)
+                world.store.refused.append("Authentication");
+            world.host.hold(store, "setParamValue");
+            world.change.choose("LumoAuth", "SystemAuth");
+            world.change.answerRemoval(true);
+            // The page is left and opened again meanwhile.
+            world.change.leave();
+            QCOMPARE(world.steps(), QStringList({"hasPasswords", "write SystemAuth"}));
+            world.host.release();
+            QCOMPARE(world.steps(), isRefused ? QStringList() : QStringList("removePasswords"));
+            QCOMPARE(world.change.refusal().isEmpty(), !isRefused);
+        }
     }
 
     void anAnswerToAnEarlierChoiceChangesNothing()
@@ -143,7 +163,7 @@ private slots:
         world.change.choose("SystemAuth", "LumoAuth");
         QCOMPARE(world.steps(), QStringList("hasPassword"));
         QCOMPARE(world.change.refusal(), refusal);
-        world.change.reset();
+        world.change.leave();
         QCOMPARE(world.change.refusal(), QString());
     }
 
@@ -154,7 +174,7 @@ private slots:
         world.store.refused.append("Authentication");
         world.change.choose("LumoAuth", "");
         world.change.disable();
-        QCOMPARE(world.steps(), QStringList({"hasPasswords", "removePasswords", "write "}));
+        QCOMPARE(world.steps(), QStringList({"hasPasswords", "write "}));
         QCOMPARE(disabled.takeFirst().first(), QVariant(false));
         QVERIFY(!world.change.refusal().isEmpty() && !world.change.isDisabling());
 
@@ -165,6 +185,15 @@ private slots:
         QCOMPARE(world.steps(), QStringList({"hasPasswords", "write "}));
         QCOMPARE(disabled.takeFirst().first(), QVariant(true));
         QCOMPARE(world.change.refusal(), QString());
+
+        // The way has changed while people were asked.
+        world.host.answer(channel, "hasPasswords", true);
+        world.change.choose("SystemAuth", "");
+        world.store.set("Authentication", "LumoAuth");
+        world.stores.server()->requestParams({});
+        world.steps();
+        world.change.disable();
+        QCOMPARE(world.steps(), QStringList({"hasPasswords", "write ", "removePasswords"}));
     }
 
     void duoIsCopiedUntilSomebodyTypes()
@@ -185,12 +214,15 @@ private slots:
         push("three");
         QCOMPARE(form.integrationKey(), QStringLiteral("two"));
 
+        QStringList told;
+        world.host.orderRefused = [&](const QString &name, const QString &reason) { told = {name, reason}; };
         world.host.refuse(channel, "setDuoParam", "Wrong key");
         world.host.hold(channel, "setDuoParam");
         form.finish();
         QVERIFY(!form.isOpen() && form.secretKey().isEmpty());
         world.host.release();
-        QVERIFY(form.isOpen() && form.error().endsWith("Wrong key"));
+        QCOMPARE(told, (QStringList{"Duo", "Wrong key"}));
+        QVERIFY(form.isOpen());
         QCOMPARE(form.apiHost(), QStringLiteral("duo.example.com"));
         world.host.answer(channel, "setDuoParam");
         world.host.take(channel);

@@ -13,14 +13,14 @@ private slots:
         host.start();
         host.write("push com.ostrane.dazozev/serverUi configEventResolve \"security\"\n"
                    "press settingsDropDownAuthentication\n"
-                   "press authMethodItem0\n"
+                   "press settingsDropDownAuthenticationItem0\n"
                    "text lumoAuthPasswordInputTextField correct horse\n"
                    "text lumoAuthPasswordRepeatInputTextField correct horse\n"
                    "press resetAuthDialogConfirmButton\n"
                    // Until the host has stored it.
                    "wait 1500\n"
                    "press settingsDropDownAuthentication\n"
-                   "press authMethodItem4\n"
+                   "press settingsDropDownAuthenticationItem4\n"
                    "press dialogNoButton\n"
                    "wait 500\n"
                    "push com.ostrane.dazozev/serverUi configEventResolve \"permissions\"\n"

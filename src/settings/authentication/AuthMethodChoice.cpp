@@ -13,130 +13,134 @@ const QString devicePassword = QStringLiteral("LumoAuth");
 
 } // namespace
 
-void AuthMethodChoice::clear()
+AuthMethodChoice::AuthMethodChoice(InboundAuthModel &methods, SettingsRepository &settings)
+    : m_methods(methods), m_settings(settings)
 {
-    ++m_choice;
-    m_current.clear();
-    m_chosen.reset();
+    // It may change while people are asked.
+    connect(&settings, &SettingsRepository::paramsReceived, this,
+            [this](const QStringList &, const SettingsParameters &parameters) {
+                if (parameters.find(parameter))
+                    m_current = parameters.value(parameter);
+            });
+}
+
+void AuthMethodChoice::begin()
+{
+    m_attempt = std::make_unique<QObject>();
     m_refusal.clear();
     m_isDisabling = false;
 }
 
-void AuthMethodChoice::reset()
-{
-    clear();
-    emit changed();
-}
-
 void AuthMethodChoice::choose(const QString &current, const QString &chosen)
 {
-    clear();
+    begin();
     m_current = current;
     m_chosen = chosen;
     emit changed();
     if (chosen == current) {
-        writeChosen();
+        write(false);
     } else if (chosen.isEmpty()) {
         emit disableAsked();
     } else if (current == devicePassword) {
-        m_methods.askForPasswords(this, unlessReplaced([this](std::optional<bool> has) {
-                                      if (!has)
-                                          refuse({});
-                                      else if (*has)
-                                          emit removalAsked();
-                                      else
-                                          writeChosen();
-                                  }));
+        m_methods.askForPasswords(m_attempt.get(), [this](std::optional<bool> has) {
+            if (!has)
+                refuse({});
+            else if (*has)
+                emit removalAsked();
+            else
+                write(false);
+        });
     } else if (chosen == devicePassword && current.isEmpty()) {
         emit setUpAsked();
     } else if (chosen == devicePassword) {
-        m_methods.askForPassword(this, unlessReplaced([this](std::optional<bool> has) {
-                                     if (!has)
-                                         refuse({});
-                                     else if (*has)
-                                         writeChosen();
-                                     else
-                                         emit passwordAsked();
-                                 }));
+        m_methods.askForPassword(m_attempt.get(), [this](std::optional<bool> has) {
+            if (!has)
+                refuse({});
+            else if (*has)
+                write(false);
+            else
+                emit passwordAsked();
+        });
     } else {
-        writeChosen();
+        write(false);
     }
+}
+
+void AuthMethodChoice::leave()
+{
+    m_refusal.clear();
+    if (m_chosen && !m_isDisabling) {
+        m_chosen.reset();
+        m_attempt.reset();
+    }
+    emit changed();
 }
 
 void AuthMethodChoice::answerRemoval(bool remove)
 {
-    if (!remove)
-        return writeChosen();
-    m_methods.removePasswords(this, unlessReplaced([this](const std::optional<QString> &error) {
-                                  if (error)
-                                      refuse(*error);
-                                  else
-                                      writeChosen();
-                              }));
+    write(remove);
 }
 
 void AuthMethodChoice::passwordSet()
 {
-    writeChosen();
-}
-
-void AuthMethodChoice::writeChosen()
-{
-    // Somebody answered the question of a choice that was dropped.
-    if (!m_chosen)
-        return;
-    m_settings.setParamValue(parameter, *m_chosen, false, this, unlessReplaced([this](const WriteOutcome &outcome) {
-                                 if (!outcome)
-                                     refuse(outcome.reason);
-                             }));
+    write(false);
 }
 
 void AuthMethodChoice::disable()
 {
     if (m_isDisabling)
         return;
+    begin();
+    m_chosen = QString();
     m_isDisabling = true;
     emit changed();
-    const auto write = [this] {
-        m_settings.setParamValue(parameter, QString(), false, this, unlessReplaced([this](const WriteOutcome &outcome) {
-                                     if (!outcome)
-                                         return failToDisable(outcome.reason);
-                                     reset();
-                                     emit disabled(true);
-                                 }));
-    };
     if (m_current != devicePassword)
-        return write();
-    m_methods.askForPasswords(this, unlessReplaced([this, write](std::optional<bool> has) {
-                                  if (!has)
-                                      return failToDisable({});
-                                  if (!*has)
-                                      return write();
-                                  m_methods.removePasswords(
-                                      this, unlessReplaced([this, write](const std::optional<QString> &error) {
-                                          if (error)
-                                              failToDisable(*error);
-                                          else
-                                              write();
-                                      }));
-                              }));
+        return write(false);
+    m_methods.askForPasswords(m_attempt.get(), [this](std::optional<bool> has) {
+        if (has)
+            write(*has);
+        else
+            refuse({});
+    });
 }
 
-void AuthMethodChoice::failToDisable(const QString &reason)
+void AuthMethodChoice::write(bool removesPasswords)
 {
-    createLogger(QStringLiteral("ResetAuthMethodDialog"))
-        .error(QStringLiteral("Failed to reset Authentication parameter: ")
-               + (reason.isEmpty() ? QStringLiteral("the host refused") : reason));
-    m_isDisabling = false;
-    refuse(reason);
-    emit disabled(false);
+    // Somebody answered the question of a choice that was dropped.
+    if (!m_chosen)
+        return;
+    m_settings.setParamValue(parameter, *std::exchange(m_chosen, {}), false, m_attempt.get(),
+                             [this, removesPasswords](const WriteOutcome &outcome) {
+                                 if (!outcome)
+                                     refuse(outcome.reason);
+                                 else if (removesPasswords)
+                                     m_methods.removePasswords(m_attempt.get(), [this](bool) { finish(); });
+                                 else
+                                     finish();
+                             });
+}
+
+void AuthMethodChoice::finish()
+{
+    if (!std::exchange(m_isDisabling, false))
+        return;
+    emit changed();
+    emit disabled(true);
 }
 
 void AuthMethodChoice::refuse(const QString &reason)
 {
+    m_chosen.reset();
     const AppLocalizations &texts = AppLocalizations::current();
     m_refusal = texts.da_change_refused(texts.authentication_method());
     if (!reason.isEmpty())
         m_refusal += u' ' + reason;
+    const bool wasDisabling = std::exchange(m_isDisabling, false);
     emit changed();
+    if (!wasDisabling)
+        return;
+    createLogger(QStringLiteral("ResetAuthMethodDialog"))
+        .error(QStringLiteral("Failed to reset Authentication parameter: ")
+               + (reason.isEmpty() ? QStringLiteral("the host refused") : reason));
+    emit disabled(false);
 }

@@ -4,14 +4,14 @@
 
 #include <QQmlEngine>
 
+#include <memory>
 #include <optional>
 
 class InboundAuthModel;
 class SettingsRepository;
 
-// Changes how people prove who they are to this computer. Before the new way is written, passwords of the old one may
-// have to go or one for the new way has to be there, which people are asked about. What the page asks belongs to the
-// last choice; an answer that the host gives to an earlier one changes nothing.
+// Changes how people prove who they are to this computer. Passwords of the old way that are of no more use go once the host
+// has taken the new one, never before: until then they are the only way in. A new choice takes the place of an earlier one.
 class AuthMethodChoice : public QObject, public Shared<AuthMethodChoice>
 {
     Q_OBJECT
@@ -22,17 +22,15 @@ class AuthMethodChoice : public QObject, public Shared<AuthMethodChoice>
     // Nobody may connect any more, and the host hasn't agreed yet.
     Q_PROPERTY(bool isDisabling READ isDisabling NOTIFY changed)
 public:
-    AuthMethodChoice(InboundAuthModel &methods, SettingsRepository &settings) : m_methods(methods), m_settings(settings)
-    {
-    }
+    AuthMethodChoice(InboundAuthModel &methods, SettingsRepository &settings);
 
     const QString &refusal() const { return m_refusal; }
     bool isDisabling() const { return m_isDisabling; }
 
     // `current` and `chosen` are values of the parameter; empty where there is no way.
     Q_INVOKABLE void choose(const QString &current, const QString &chosen);
-    // Ends whatever is under way.
-    Q_INVOKABLE void reset();
+    // The page was left. What people have decided goes on; what they were still to be asked is dropped.
+    Q_INVOKABLE void leave();
 
     // What people said to the questions below.
     Q_INVOKABLE void answerRemoval(bool remove);
@@ -51,23 +49,17 @@ signals:
     void setUpAsked();
 
 private:
-    // What the host says to an earlier choice is of no more interest.
-    template <typename Next> auto unlessReplaced(Next next)
-    {
-        return [this, choice = m_choice, next](const auto &said) {
-            if (choice == m_choice)
-                next(said);
-        };
-    }
-    void writeChosen();
-    void clear();
+    void begin();
+    void write(bool removesPasswords);
+    void finish();
     void refuse(const QString &reason);
-    void failToDisable(const QString &reason);
 
     InboundAuthModel &m_methods;
     SettingsRepository &m_settings;
-    int m_choice = 0;
+    // The last choice. What the host says to an earlier one is of no more interest.
+    std::unique_ptr<QObject> m_attempt;
     QString m_current;
+    // Until it is written.
     std::optional<QString> m_chosen;
     QString m_refusal;
     bool m_isDisabling = false;

@@ -42,15 +42,6 @@ SecondStep {
             secret: false
         }
 
-        LumoText {
-            objectName: "duoAuthError"
-            width: parent.width
-            visible: text !== ""
-            wrapMode: Text.Wrap
-            text: duo.error
-            textStyle: Theme.typography.bodySmall(12)
-            color: Theme.colors.error
-        }
         Label {
             objectName: "duoAuthIntegrationKeyLabel"
             text: AppLocalizations.auth_duo_int_key

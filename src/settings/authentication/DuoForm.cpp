@@ -1,7 +1,5 @@
 #include "DuoForm.h"
 
-#include "l10n/AppLocalizations.h"
-
 void DuoForm::setMethods(InboundAuthModel *methods)
 {
     m_methods = methods;
@@ -13,7 +11,6 @@ void DuoForm::open()
 {
     m_isOpen = true;
     m_isTyped = false;
-    m_error.clear();
     follow();
 }
 
@@ -31,7 +28,6 @@ void DuoForm::type(QString &value, const QString &text)
         return;
     value = text;
     m_isTyped = true;
-    m_error.clear();
     emit changed();
 }
 
@@ -42,19 +38,14 @@ void DuoForm::finish()
     const DuoSettings sent = std::exchange(m_duo, {});
     m_isOpen = false;
     m_isTyped = false;
-    m_error.clear();
     emit changed();
-    m_methods->setDuoParam(sent, this, [this, sent](const std::optional<QString> &error) {
-        if (!error)
-            return;
+    m_methods->setDuoParam(sent, this, [this, sent](bool isDone) {
         // Whoever has begun anew keeps that.
-        if (!m_isTyped)
-            m_duo = sent;
+        if (isDone || m_isTyped)
+            return;
+        m_duo = sent;
         m_isOpen = true;
         m_isTyped = true;
-        m_error = AppLocalizations::current().da_change_refused(QStringLiteral("Duo"));
-        if (!error->isEmpty())
-            m_error += u' ' + *error;
         emit changed();
     });
 }

@@ -14,7 +14,6 @@ class DuoForm : public QObject
     Q_PROPERTY(QString integrationKey READ integrationKey WRITE setIntegrationKey NOTIFY changed)
     Q_PROPERTY(QString secretKey READ secretKey WRITE setSecretKey NOTIFY changed)
     Q_PROPERTY(QString apiHost READ apiHost WRITE setApiHost NOTIFY changed)
-    Q_PROPERTY(QString error READ error NOTIFY changed)
 public:
     explicit DuoForm(QObject *parent = nullptr) : QObject(parent) {}
 
@@ -27,8 +26,6 @@ public:
     void setIntegrationKey(const QString &key) { type(m_duo.integrationKey, key); }
     void setSecretKey(const QString &key) { type(m_duo.secretKey, key); }
     void setApiHost(const QString &host) { type(m_duo.apiHost, host); }
-    // Why the host didn't take the last values.
-    const QString &error() const { return m_error; }
 
     Q_INVOKABLE void open();
     // Sends the values and closes. It opens again with them if the host refuses.
@@ -45,5 +42,4 @@ private:
     DuoSettings m_duo;
     bool m_isOpen = false;
     bool m_isTyped = false;
-    QString m_error;
 };

@@ -16,16 +16,6 @@ MethodChannel::Waiting telling(const InboundAuthModel::Told &told)
     };
 }
 
-MethodChannel::Waiting answering(const InboundAuthModel::Answered &answered)
-{
-    return [answered](const MethodReply &reply) {
-        // That nobody listens is no reason to tell people.
-        answered(reply.isSuccess()                              ? std::nullopt
-                     : reply.kind() == MethodReply::Kind::Error ? std::optional(reply.errorMessage())
-                                                                : std::optional(QString()));
-    };
-}
-
 } // namespace
 
 AuthMethod AuthMethod::read(MessageReader &reader)
@@ -71,8 +61,7 @@ QVariantList InboundAuthModel::items() const
             method.value.isEmpty() ? AppLocalizations::current().manage_disable_on_going_access() : method.name;
         items.append(QVariantMap{{QStringLiteral("text"), name},
                                  {QStringLiteral("value"), method.value},
-                                 {QStringLiteral("description"), method.description},
-                                 {QStringLiteral("key"), QStringLiteral("authMethodItem%1").arg(items.size())}});
+                                 {QStringLiteral("description"), method.description}});
     }
     return items;
 }
@@ -83,10 +72,10 @@ bool InboundAuthModel::offers(const QString &value) const
                        [&value](const AuthMethod &method) { return method.value == value; });
 }
 
-void InboundAuthModel::setDuoParam(const DuoSettings &duo, QObject *context, const Answered &answered)
+void InboundAuthModel::setDuoParam(const DuoSettings &duo, QObject *context, const Done &done)
 {
-    m_serverUi.call(QLatin1StringView("setDuoParam"), values(duo.integrationKey, duo.secretKey, duo.apiHost), context,
-                    answering(answered));
+    m_serverUi.order(QLatin1StringView("setDuoParam"), values(duo.integrationKey, duo.secretKey, duo.apiHost),
+                     QStringLiteral("Duo"), context, [done](const MethodReply &reply) { done(reply.isSuccess()); });
 }
 
 void InboundAuthModel::askForPasswords(QObject *context, const Told &told)
@@ -99,7 +88,8 @@ void InboundAuthModel::askForPassword(QObject *context, const Told &told)
     m_serverUi.call(QLatin1StringView("hasPassword"), 0, context, telling(told));
 }
 
-void InboundAuthModel::removePasswords(QObject *context, const Answered &answered)
+void InboundAuthModel::removePasswords(QObject *context, const Done &done)
 {
-    m_serverUi.call(QLatin1StringView("removePasswords"), {}, context, answering(answered));
+    m_serverUi.order(QLatin1StringView("removePasswords"), {}, AppLocalizations::current().sign_in_password(), context,
+                     [done](const MethodReply &reply) { done(reply.isSuccess()); });
 }

@@ -48,16 +48,16 @@ public:
     bool offers(const QString &value) const;
 
     const DuoSettings &duoSettings() const { return m_duo; }
-    // Without an error it was done.
-    using Answered = std::function<void(const std::optional<QString> &error)>;
-    void setDuoParam(const DuoSettings &duo, QObject *context, const Answered &answered);
+    // What the host refuses is told by the window.
+    using Done = std::function<void(bool isDone)>;
+    void setDuoParam(const DuoSettings &duo, QObject *context, const Done &done);
 
     // Nothing when the host had no answer.
     using Told = std::function<void(std::optional<bool> has)>;
     void askForPasswords(QObject *context, const Told &told);
     // Of the first user.
     void askForPassword(QObject *context, const Told &told);
-    void removePasswords(QObject *context, const Answered &answered);
+    void removePasswords(QObject *context, const Done &done);
 
 signals:
     void methodsChanged();

@@ -14,7 +14,7 @@ SettingsPageLayout {
     // One that the host doesn't offer has no name.
     readonly property var method: methods.find(item => item.value === authentication.value)
 
-    Component.onCompleted: AuthMethodChoice.reset()
+    Component.onDestruction: AuthMethodChoice.leave()
 
     Column {
         objectName: "securityEncryptionAuthSliver"
@@ -69,7 +69,7 @@ SettingsPageLayout {
             settings: page.settings
             paramName: "Authentication"
             items: page.methods
-            text: page.method?.text ?? ""
+            text: page.method?.text ?? (authentication.value === "" ? AppLocalizations.manage_disable_on_going_access : "")
             description: page.method?.description ?? ""
             choose: value => AuthMethodChoice.choose(authentication.value, value)
         }
@@ -119,7 +119,8 @@ SettingsPageLayout {
                                 result => AuthMethodChoice.answerRemoval(result === MessageResult.Yes))
         }
         function onPasswordAsked() {
-            // Of the first user.
+            // Of the first user, whom the dialog names.
+            InboundUsersAndPermsModel.init()
             Dialogs.open(Qt.resolvedUrl("DevicePasswordDialog.qml"), {index: 0, onAccepted: () => AuthMethodChoice.passwordSet()})
         }
         function onSetUpAsked() { DazozevAppNavigationService.navigateTo(AppRoutes.SetUpAuthentication) }

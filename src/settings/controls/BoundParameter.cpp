@@ -91,10 +91,7 @@ QVariantList BoundParameter::items() const
                                                   : QList<SettingOption>();
     QVariantList items;
     for (const SettingOption &option : options)
-        items.append(QVariantMap{
-            {QStringLiteral("text"), option.name},
-            {QStringLiteral("value"), option.value},
-            {QStringLiteral("key"), QStringLiteral("settingsDropDown%1Item%2").arg(m_name).arg(items.size())}});
+        items.append(QVariantMap{{QStringLiteral("text"), option.name}, {QStringLiteral("value"), option.value}});
     return items;
 }
 

@@ -15,7 +15,8 @@ import Ostrane.Widgets
 Clickable {
     id: control
 
-    // Texts to choose from, or maps of a `text`, the `value` behind it and perhaps an automation `key`.
+    // Texts to choose from, or maps of a `text`, the `value` behind it and perhaps an automation `key`, which is otherwise
+    // the menu's own with "Item" and the place behind it.
     property var items: []
     property var value
     // The one that is marked, and that `text` shows unless that is set by itself.
@@ -109,7 +110,7 @@ Clickable {
                 required property var modelData
                 readonly property bool isCurrent: control.currentIndex >= 0 ? index === control.currentIndex : text === control.text
 
-                objectName: modelData.key ?? ""
+                objectName: modelData.key ?? (control.objectName && control.objectName + "Item" + index)
                 recorded: false
                 minimumHeight: control.height
                 hasDivider: true
