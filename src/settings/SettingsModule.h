@@ -16,8 +16,12 @@
 #include "settings/pages/ServerExtrasService.h"
 #include "settings/parameters/SettingsStores.h"
 #include "settings/proxy/ProxyService.h"
+#include "settings/users/GroupLookup.h"
 #include "settings/users/InboundUsersAndPermsModel.h"
 #include "shell/ShellModule.h"
+#include "shell/base/FeatureFlags.h"
+
+#include <memory>
 
 // In every window.
 struct SettingsModule
@@ -28,6 +32,22 @@ struct SettingsModule
 
     SettingsStores stores{parts.host};
     ConnDeviceService device{parts.host, windowId};
+};
+
+// Who may connect to this computer, where it can be a server.
+struct AccessModule
+{
+    const WindowParts &parts;
+    MainShellModule &shell;
+    ServerUiChannel &ui;
+    SettingsRepository &server;
+    InboundSettingsModel &pages;
+
+    InboundUsersAndPermsModel people{parts.host, ui, server};
+    GroupLookup groups{ui};
+    InboundAuthModel authentication{ui};
+    AuthMethodChoice authMethodChoice{authentication, server};
+    ServerConfigEventResolver events{ui, shell.navigation, pages};
 };
 
 // In the main window.
@@ -41,10 +61,10 @@ struct MainSettingsModule
 
     OutboundSettingsModel outbound{shell.navigation};
     InboundSettingsModel inbound{nullptr};
-    InboundUsersAndPermsModel people{myDevice.serverUi, *settings.stores.server()};
-    InboundAuthModel authentication{myDevice.serverUi};
-    AuthMethodChoice authMethodChoice{authentication, *settings.stores.server()};
-    ServerConfigEventResolver events{myDevice.serverUi, shell.navigation, inbound};
+    const std::unique_ptr<AccessModule> access{
+        FeatureFlags::hasInbound()
+            ? new AccessModule{parts, shell, myDevice.serverUi, *settings.stores.server(), inbound}
+            : nullptr};
     AboutDlgModel about{parts.host};
     MasterPasswordService masterPassword{parts.host};
     OutboundForgetService forgetting{parts.host};

@@ -18,7 +18,7 @@ struct SignInModule
     PortalSignIn portal{parts.host, account.signIn};
     // Only where this computer can be a server.
     const std::unique_ptr<AuthMethodChange> authentication{
-        FeatureFlags::hasInbound() ? new AuthMethodChange(*settings.settings.stores.server(), settings.people)
+        FeatureFlags::hasInbound() ? new AuthMethodChange(*settings.settings.stores.server(), settings.access->people)
                                    : nullptr};
     SetUpFlowBloc setUp{parts.host, account.signIn, account.invitations, shell.routes, authentication.get()};
     AccountMenu menu{account.signIn, shell.navigation, settings.outbound};

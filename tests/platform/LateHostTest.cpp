@@ -69,10 +69,10 @@ private slots:
         ask("first", this);
         ask("second", this);
         gone.reset();
-        answers.drop(refused);
+        answers.refuse(refused, "no");
         for (const char *answer : {"1", "2", "3", "4"})
             answers.take(answer);
-        QCOMPARE(heard, (QStringList{"first 2", "second 3"}));
+        QCOMPARE(heard, (QStringList{"refused no", "first 2", "second 3"}));
 
         // One that never came.
         heard.clear();

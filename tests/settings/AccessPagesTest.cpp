@@ -12,9 +12,11 @@ QVariant method(const char *name, const char *value)
     return QVariantList{name, QStringLiteral("About ") + name, value};
 }
 
-QVariantMap boxes(const QVariant &mayTransfer = true)
+QVariantMap boxes(const QVariantMap &more = {})
 {
-    return {{"permission", QVariantList{permission(1), permission(4, mayTransfer)}}};
+    QVariantMap boxes{{"permission", QVariantList{permission(1), permission(4)}}};
+    boxes.insert(more);
+    return boxes;
 }
 
 } // namespace
@@ -118,9 +120,10 @@ private slots:
         scene->settle();
         click("permissionDialogSaveButton");
         push("updateCloudAuthPrincipals",
-             QVariantList{person(""), person("Sales", boxes()), person("Design", boxes())});
+             QVariantList{person(""), person("Sales", boxes()), person("Design", boxes({{"groupId", "D-1"}}))});
         scene->settle();
-        click("principalListTile2");
+        // Whoever was added is the one whose rights are shown.
+        QCOMPARE(scene->property("permissionsHeaderPerson", "text"), QVariant("Design"));
         click("permissionCheckbox4");
         QCOMPARE(changes(), QStringList({"addCloudAuthGroup d-1 Design", "setPermission CloudSso 1"}));
     }
@@ -256,16 +259,53 @@ private slots:
         QVERIFY(scene->find("duoAuthIntegrationKeyInputTextField")->hasActiveFocus());
     }
 
-    void whoeverCouldNotBeAddedIsNamed()
+    void aGroupIsAddedAsAGroup()
     {
         window.server.add("Authentication", "SystemAuth");
         open("usersAndPerms");
-        host.refuse(channel, "addSystemAuthPrincipal", "Not today");
+        changes();
         click("addPermissionsButton");
-        scene->enter("addSysAuthNameInputTextField", "kim");
+        click("addSysAuthTypeDropDown");
+        click("addSysAuthTypeDropDownItemgroup");
+        scene->enter("addSysAuthNameInputTextField", "staff");
         click("permissionDialogSaveButton");
-        QVERIFY(scene->property("messageBody", "text").toString().contains("kim couldn't be added. Not today"));
-        click("dialogYesButton");
+        QCOMPARE(changes(), QStringList("addSystemAuthPrincipal staff true"));
+    }
+
+    // Only an administrator can still be added, once the form is open.
+    void aViewerNeverBecomesAnAdministrator()
+    {
+        window.server.add("Authentication", "LumoAuth");
+        open("usersAndPerms");
+        push("setAvailableLumoUsers", QVariantList{true, true});
+        push("updateLumoAuthPrincipals", QVariantList{person("")});
+        scene->settle();
+        changes();
+        click("addPermissionsButton");
+        type("123456", "123456");
+        push("setAvailableLumoUsers", QVariantList{false, true});
+        click("permissionDialogSaveButton");
+        QCOMPARE(changes(), QStringList());
+        QCOMPARE(scene->property("lumoAuthPasswordErrorText", "text"), QVariant("View-only couldn't be added."));
+        click("addLumoAuthUserTypeDropdown");
+        click("lumoAuthUserTypeDropdownItemAdmin");
+        click("permissionDialogSaveButton");
+        QCOMPARE(changes(), QStringList("setLumoAuthPassword 2 123456 123456"));
+    }
+
+    void whatAPolicyLocksStays()
+    {
+        window.server.add("Authentication", "SystemAuth");
+        open("usersAndPerms");
+        QVariantMap locked = permission(7);
+        locked["isPolicyLocked"] = true;
+        push("updateSystemAuthPrincipals",
+             QVariantList{person("ann", {{"permission", QVariantList{permission(1), locked}}})});
+        scene->settle();
+        changes();
+        click("permissionCheckbox7");
+        click("permissionCheckbox1");
+        QCOMPARE(changes(), QStringList("setPermission SystemAuth 0"));
     }
 
     void aRefusedMethodIsShownWithTheReason()

@@ -25,7 +25,10 @@ struct World
     FakeHost host;
     ServerUiChannel serverUi{host};
     SettingsStores stores{host};
-    InboundUsersAndPermsModel model{serverUi, *stores.server(), 50ms};
+    InboundUsersAndPermsModel model{host, serverUi, *stores.server()};
+    GroupLookup directory{serverUi, 50ms};
+    // What people are told, with the host's reason.
+    QStringList told;
 
     World()
     {
@@ -33,6 +36,7 @@ struct World
              {"remove", "setPermission", "setPermissionGroup", "requestUsersAndPermissions", "addSystemAuthPrincipal",
               "addCloudAuthGroup", "setLumoAuthPassword", "lookupGroupByName", "lookupGroupByUuid"})
             host.answer(channel, method);
+        host.orderRefused = [this](const QString &name, const QString &reason) { told.append(name + ": " + reason); };
     }
     QString key(Principal::Kind kind, const QString &name) const
     {
@@ -132,6 +136,10 @@ private slots:
         world.model.remove(alice);
         QCOMPARE(world.sent("remove").toMap()["index"], QVariant(0));
         world.model.remove(bob);
+        QVERIFY(world.model.principals(Principal::SystemAccount)[1].isWaiting);
+        // The page is left and opened again.
+        world.model.init();
+        world.host.take(channel);
         // One that was on its way already.
         world.host.push(channel, systemList, QVariantList{person("alice"), person("bob"), person("carol")});
         QCOMPARE(world.host.take(channel).size(), 0);
@@ -141,6 +149,96 @@ private slots:
         world.host.take(channel);
         world.host.push(channel, systemList, QVariantList{person("bob"), person("carol")});
         QCOMPARE(world.sent("remove").toMap()["index"], QVariant(0));
+
+        // Nor once the host has said that it has another list.
+        world.host.push(channel, systemList, QVariantList{person("carol"), person("dan")});
+        world.host.push(channel, "permissionsUpdated");
+        world.host.take(channel);
+        world.model.setPermission(world.key(Principal::SystemAccount, "dan"), 4, false);
+        world.host.take(channel);
+        world.host.push(channel, systemList, QVariantList{person("dan")});
+        QCOMPARE(world.sent("setPermission").toMap()["index"], QVariant(0));
+        QVERIFY(!world.model.principals(Principal::SystemAccount)[0].isWaiting);
+        QCOMPARE(world.told, QStringList());
+    }
+
+    // Whoever presses a bin and goes on believes that somebody is out.
+    void whatTheHostRefusesIsTold()
+    {
+        World world;
+        const QString store = QStringLiteral("com.ostrane.dazozev/serverSettings");
+        for (const char *method :
+             {"remove", "setPermission", "setPermissionGroup", "addSystemAuthPrincipal", "addCloudAuthGroup"})
+            world.host.refuse(channel, method, "no");
+        world.host.refuse(store, "setParamValue", "no");
+        const QVariantList everybodys{permission(4, true, {"A"})};
+        const auto tell = [&] {
+            world.host.push(channel, systemList,
+                            QVariantList{person("", {{"permission", everybodys}}), person("bob"),
+                                         person("Guest", {{"isGuest", true}})});
+        };
+        tell();
+        world.model.remove(world.key(Principal::SystemAccount, "bob"));
+        tell();
+        world.model.setPermission(world.key(Principal::SystemAccount, "bob"), 4, false);
+        world.model.setPermission(world.key(Principal::SystemAccount, "Guest"), 4, false);
+        world.model.setPermissionGroup(world.key(Principal::SystemAccount, "bob"), PermissionGroup::Admin);
+        world.model.setPermission(world.key(Principal::SystemAccount, ""), 4, false);
+        world.model.addSystemPrincipal("eve", false);
+        // The directory has no name for it.
+        world.model.addCloudGroup("1-2", "");
+        QCOMPARE(world.told,
+                 (QStringList{"bob: no", "bob, Permission 4: no", "LUMO guest user (Guest), Permission 4: no",
+                              "bob: no", "Global, Permission 4: no", "eve: no", "1-2: no"}));
+    }
+
+    // As most users on Linux have one.
+    void aGroupWithTheUsersName()
+    {
+        World world;
+        const QVariantList before{person(""), person("robin"), person("zoe")};
+        const QVariantList after{person(""), person("robin"), person("robin"), person("zoe")};
+        world.host.push(channel, systemList, before);
+        PrincipalList list;
+        list.setSource(&world.model);
+        list.setAuthentication("SystemAuth");
+        list.select(world.key(Principal::SystemAccount, "robin"));
+        world.host.hold(channel, "addSystemAuthPrincipal");
+        world.model.addSystemPrincipal("robin", true);
+        world.model.setPermission(list.selected(), 4, false);
+        world.host.release();
+        world.host.take(channel);
+        world.host.push(channel, systemList, after);
+        // Nobody can tell which of them was meant.
+        QCOMPARE(world.host.take(channel).size(), 0);
+        QCOMPARE(world.told, QStringList("robin: "));
+        QCOMPARE(world.model.find(list.selected())->name, QStringLiteral("robin"));
+        world.host.push(channel, systemList, before);
+        QCOMPARE(world.model.find(list.selected())->name, QStringLiteral("robin"));
+    }
+
+    void whoeverWasAddedHereIsChosen()
+    {
+        World world;
+        PrincipalList list;
+        list.setSource(&world.model);
+        list.setAuthentication("SystemAuth");
+        world.host.push(channel, systemList, QVariantList{person(""), person("ann")});
+        world.model.addSystemPrincipal("bob", false);
+        world.host.push(channel, systemList, QVariantList{person(""), person("ann"), person("bob")});
+        QCOMPARE(world.model.find(list.selected())->name, QStringLiteral("bob"));
+        // Somebody else has added this one.
+        world.host.push(channel, systemList, QVariantList{person(""), person("ann"), person("bob"), person("eve")});
+        QCOMPARE(world.model.find(list.selected())->name, QStringLiteral("bob"));
+
+        // With a password, which activates a user who has a place already.
+        list.setAuthentication("LumoAuth");
+        const QVariantMap inactive{{"isActive", false}};
+        world.host.push(channel, passwordList, QVariantList{person("standard"), person("viewer", inactive)});
+        world.model.setPassword(1, "secret", "secret", this, [](const std::optional<QString> &) {});
+        world.host.push(channel, passwordList, QVariantList{person("standard"), person("viewer")});
+        world.host.push(channel, "lumoPasswdSet");
+        QCOMPARE(world.model.find(list.selected())->name, QStringLiteral("viewer"));
     }
 
     void whoIsGoneGetsNothing()
@@ -240,7 +338,7 @@ private slots:
         };
         // Everybody's are those that are settings.
         QCOMPARE(boxes(""), QStringList({"2?", "3+", "Normal permissions"}));
-        QCOMPARE(boxes("bob"), QStringList({"1-", "2-", "3+", "4-", "..."}));
+        QCOMPARE(boxes("bob"), QStringList({"1-locked", "2-", "3+", "4-", "..."}));
         QCOMPARE(boxes("old"), QStringList({"1-locked", "2-locked", "3-locked", "4-locked", "Normal permissions"}));
         world.host.push(channel, "permissionIsPolicyLocked", true);
         QCOMPARE(boxes("bob"), QStringList({"1-locked", "2-locked", "3+locked", "4-locked", ""}));
@@ -304,11 +402,31 @@ private slots:
         world.host.push(channel, "lumoPasswdSet");
         QCOMPARE(done.size(), 1);
 
+        // A refusal without a word is one.
+        type("1234567");
+        world.host.push(channel, "setLumoPasswdError", "");
+        QVERIFY(!form.error().isEmpty() && form.canSend());
+
+        // The answer to a form that was closed isn't another one's.
+        {
+            DevicePasswordForm closed;
+            closed.setSource(&world.model);
+            closed.setProperty("password", "first password");
+            closed.setProperty("repeated", "first password");
+            closed.send();
+        }
+        type("1234567");
+        world.host.push(channel, "lumoPasswdSet");
+        QCOMPARE(done.size(), 1);
+        world.host.push(channel, "setLumoPasswdError", "They differ");
+        QCOMPARE(form.error(), QStringLiteral("They differ"));
+
         // Nobody else takes the place of one who has gone.
         world.host.take(channel);
         world.host.push(channel, passwordList, QVariantList{person(""), person("alice")});
         type("12345678");
         QVERIFY(!form.canEdit());
+        QCOMPARE(form.error(), QStringLiteral("bob isn't listed any more."));
         QCOMPARE(world.host.take(channel).size(), 0);
 
         world.host.push(channel, passwordList, QVariantList{person("bob")});
@@ -347,6 +465,7 @@ private slots:
             world.host.push(channel, cloudList, QVariantList{person("Known [x]", {{"groupId", "ab"}})});
             Cubit lookup;
             lookup.setSource(&world.model);
+            lookup.setProperty("directory", QVariant::fromValue(&world.directory));
             lookup.switchMode(each.mode);
             lookup.updatePrimaryField(each.mode == Cubit::Uuid ? ' ' + uuid : QStringLiteral(" Design "));
             lookup.performValidate();
@@ -374,6 +493,7 @@ private slots:
         world.host.push(channel, cloudList, QVariantList{person("Sales [x]", {{"groupId", uuid.toUpper()}})});
         CloudAuthLookupCubit lookup;
         lookup.setSource(&world.model);
+        lookup.setProperty("directory", QVariant::fromValue(&world.directory));
         lookup.updatePrimaryField(uuid + ' ');
         QCOMPARE(lookup.fieldError(), QStringLiteral("Group already present as Sales"));
         QVERIFY(!lookup.canValidate());
@@ -391,6 +511,9 @@ private slots:
         lookup.updatePrimaryField(uuid);
         lookup.save();
         QCOMPARE(world.sent("addCloudAuthGroup"), QVariant(QVariantList{uuid, "Design"}));
+        // It can't be added twice.
+        world.host.push(channel, cloudList, QVariantList{person("Design", {{"groupId", uuid}})});
+        QVERIFY(!lookup.canSave());
     }
 };
 

@@ -24,7 +24,7 @@ private slots:
         host.answer(settings, "requestParams", QVariantList{QVariant::fromValue(earlier)});
         SettingsRepository repository(host, settings);
         ServerUiChannel channel(host);
-        InboundUsersAndPermsModel people(channel, repository);
+        InboundUsersAndPermsModel people(host, channel, repository);
         AuthMethodChange change(repository, people);
 
         for (const bool isTaken : {false, true}) {

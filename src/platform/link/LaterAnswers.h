@@ -3,6 +3,7 @@
 #include <QDeadlineTimer>
 #include <QPointer>
 
+#include <algorithm>
 #include <chrono>
 #include <deque>
 #include <functional>
@@ -22,22 +23,21 @@ public:
         m_places.push_back({++m_last, context, std::move(answer), QDeadlineTimer(m_longest)});
         return m_last;
     }
-    // The request itself was refused, so there won't be an answer.
-    void drop(int place)
+    // The request itself was refused, so there won't be another answer.
+    void refuse(int place, const Answer &...answer)
     {
-        std::erase_if(m_places, [place](const Place &one) { return one.number == place; });
+        const auto one =
+            std::find_if(m_places.begin(), m_places.end(), [place](const Place &each) { return each.number == place; });
+        if (one != m_places.end())
+            give(one, answer...);
     }
     // The host has answered.
     void take(const Answer &...answer)
     {
         while (m_places.size() > 1 && m_places.front().end.hasExpired())
             m_places.pop_front();
-        if (m_places.empty())
-            return;
-        const Place first = std::move(m_places.front());
-        m_places.pop_front();
-        if (first.context)
-            first.answer(answer...);
+        if (!m_places.empty())
+            give(m_places.begin(), answer...);
     }
 
 private:
@@ -48,6 +48,16 @@ private:
         Waiting answer;
         QDeadlineTimer end;
     };
+
+    void give(typename std::deque<Place>::iterator one, const Answer &...answer)
+    {
+        // It may wait anew at once.
+        const Place place = std::move(*one);
+        m_places.erase(one);
+        if (place.context)
+            place.answer(answer...);
+    }
+
     const std::chrono::milliseconds m_longest;
     std::deque<Place> m_places;
     int m_last = 0;

@@ -17,6 +17,7 @@ AddPermissionsDialog {
     }
 
     objectName: "addPermissionsCloudauthDialog"
+    actionsKey: "cloudAuthDialogActions"
     viewName: "addCloudSsoPermissionsDialog"
     contentAreaWidth: 352
     canSave: lookup.canSave
@@ -29,6 +30,7 @@ AddPermissionsDialog {
     CloudAuthLookupCubit {
         id: lookup
         source: InboundUsersAndPermsModel
+        directory: GroupLookup
     }
 
     component Mode: LumoRadioListTile {
@@ -61,40 +63,50 @@ AddPermissionsDialog {
         text: AppLocalizations.cloudauth_add_groups_subtitle
         textStyle: Theme.typography.bodySmall(12)
     }
-    Mode {
-        name: "Uuid"
-        value: CloudAuthLookupCubit.Uuid
-        text: AppLocalizations.cloudauth_add_by_uuid
-        enabled: !dialog.isChecking
-    }
-    Mode {
-        name: "Name"
-        value: CloudAuthLookupCubit.Name
-        text: AppLocalizations.cloudauth_add_by_name
-        enabled: !dialog.isChecking && !lookup.nameRadioDisabled
-    }
-    Item { width: 1; height: 8 }
-    InputTextField {
-        id: primary
-        objectName: "cloudAuthPrimaryFieldInput"
+    Column {
+        objectName: "cloudAuthInputSection"
         width: parent.width
-        enabled: !dialog.isChecking
-        value: lookup.primaryField
-        hintText: AppLocalizations.cloudauth_group_hint(lookup.fieldName)
-        errorText: lookup.fieldError
-        onEdited: text => lookup.updatePrimaryField(text)
-        onSubmitted: dialog.validate()
-    }
-    Item { width: 1; height: 12 }
-    PrimaryButton {
-        objectName: "cloudAuthValidateButton"
-        width: parent.width
-        eventName: lookup.mode === CloudAuthLookupCubit.Uuid ? "validateCloudGroupByUuid" : "validateCloudGroupByName"
-        enabled: lookup.canValidate || dialog.isChecking
-        isLoading: dialog.isChecking
-        fontSize: 12
-        text: AppLocalizations.cloudauth_validate_group(lookup.fieldName)
-        onTapped: dialog.validate()
+
+        Column {
+            objectName: "cloudAuthModeSelector"
+            width: parent.width
+
+            Mode {
+                name: "Uuid"
+                value: CloudAuthLookupCubit.Uuid
+                text: AppLocalizations.cloudauth_add_by_uuid
+                enabled: !dialog.isChecking
+            }
+            Mode {
+                name: "Name"
+                value: CloudAuthLookupCubit.Name
+                text: AppLocalizations.cloudauth_add_by_name
+                enabled: !dialog.isChecking && !lookup.nameRadioDisabled
+            }
+        }
+        Item { width: 1; height: 8 }
+        InputTextField {
+            id: primary
+            objectName: "cloudAuthPrimaryFieldInput"
+            width: parent.width
+            enabled: !dialog.isChecking
+            value: lookup.primaryField
+            hintText: AppLocalizations.cloudauth_group_hint(lookup.fieldName)
+            errorText: lookup.fieldError
+            onEdited: text => lookup.updatePrimaryField(text)
+            onSubmitted: dialog.validate()
+        }
+        Item { width: 1; height: 12 }
+        PrimaryButton {
+            objectName: "cloudAuthValidateButton"
+            width: parent.width
+            eventName: lookup.mode === CloudAuthLookupCubit.Uuid ? "validateCloudGroupByUuid" : "validateCloudGroupByName"
+            enabled: lookup.canValidate || dialog.isChecking
+            isLoading: dialog.isChecking
+            fontSize: 12
+            text: AppLocalizations.cloudauth_validate_group(lookup.fieldName)
+            onTapped: dialog.validate()
+        }
     }
     Item { width: 1; height: 16 }
     CloudAuthStatus {

@@ -12,6 +12,7 @@ LumoTitledAlertDialog {
 
     // What looking at it is recorded as.
     required property string viewName
+    property alias actionsKey: buttons.objectName
     property bool canSave
     property bool isSaving
     readonly property bool isServerOn: MyDeviceModel.isOn
@@ -33,19 +34,19 @@ LumoTitledAlertDialog {
         Analytics.openView(viewName)
     }
     onAboutToHide: isClosing = true
-    onClosed: {
-        InboundUsersAndPermsModel.clearPasswordError()
-        Analytics.openView(earlierView)
-    }
+    onClosed: Analytics.openView(earlierView)
 
-    actions: [
+    actions: Row {
+        id: buttons
+        spacing: 8
+
         AlternativeButton {
             objectName: "permissionDialogCancelButton"
             width: Math.max(75, implicitWidth)
             fontSize: 12
             text: AppLocalizations.btn_cancel
             onTapped: dialog.reject()
-        },
+        }
         PrimaryButton {
             objectName: "permissionDialogSaveButton"
             width: Math.max(92, implicitWidth)
@@ -55,5 +56,5 @@ LumoTitledAlertDialog {
             text: AppLocalizations.permission_dialog_save
             onTapped: dialog.save()
         }
-    ]
+    }
 }

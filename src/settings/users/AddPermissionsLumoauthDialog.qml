@@ -9,16 +9,13 @@ import Ostrane.Widgets
 AddPermissionsDialog {
     id: dialog
 
-    // As the host counts them.
-    readonly property int viewer: 1
-    readonly property int administrator: 2
-    property int type: InboundUsersAndPermsModel.canAddViewer ? viewer : administrator
     readonly property var types: [
-        {text: AppLocalizations.lumo_auth_view_only_user, value: viewer, key: "lumoAuthUserTypeDropdownItemUser"},
-        {text: AppLocalizations.lumo_auth_administrator_user, value: administrator, key: "lumoAuthUserTypeDropdownItemAdmin"}
+        {text: AppLocalizations.lumo_auth_view_only_user, value: DevicePasswordForm.Viewer, key: "lumoAuthUserTypeDropdownItemUser"},
+        {text: AppLocalizations.lumo_auth_administrator_user, value: DevicePasswordForm.Administrator, key: "lumoAuthUserTypeDropdownItemAdmin"}
     ]
 
     objectName: "addLumoAuthDialog"
+    actionsKey: "addLumoAuthDialogActions"
     viewName: "addLumoAuthPermissionsDialog"
     canSave: form.canSend
     isSaving: form.isWaiting
@@ -28,8 +25,9 @@ AddPermissionsDialog {
     DevicePasswordForm {
         id: form
         source: InboundUsersAndPermsModel
-        index: dialog.type
         onDone: dialog.accept()
+        // Whatever can be added later, somebody who was to watch never becomes an administrator.
+        Component.onCompleted: newUser = InboundUsersAndPermsModel.canAddViewer ? DevicePasswordForm.Viewer : DevicePasswordForm.Administrator
     }
 
     LumoText {
@@ -41,11 +39,11 @@ AddPermissionsDialog {
     DropDownMenu {
         objectName: "addLumoAuthUserTypeDropdown"
         width: parent.width
-        items: dialog.types.filter(each => each.value === dialog.viewer ? InboundUsersAndPermsModel.canAddViewer
+        items: dialog.types.filter(each => each.value === DevicePasswordForm.Viewer ? InboundUsersAndPermsModel.canAddViewer
                                                                         : InboundUsersAndPermsModel.canAddAdministrator)
-        value: dialog.type
-        text: dialog.types[dialog.type - 1].text
-        onSelected: (index, value) => Analytics.press(this, value === dialog.viewer ? "user" : "admin", "", () => dialog.type = value)
+        value: form.newUser
+        text: dialog.types.find(each => each.value === form.newUser)?.text ?? ""
+        onSelected: (index, value) => Analytics.press(this, value === DevicePasswordForm.Viewer ? "user" : "admin", "", () => form.newUser = value)
     }
     Item { width: 1; height: 16 }
     DevicePasswordFields {

@@ -12,6 +12,7 @@ AddPermissionsDialog {
     property bool isGroup
 
     objectName: "addSysAuthDialog"
+    actionsKey: "addSysAuthDialogActions"
     viewName: "addSysAuthPermissionsDialog"
     canSave: name.text !== ""
     onOpened: name.forceActiveFocus(Qt.OtherFocusReason)

@@ -36,6 +36,11 @@ bool CloudAuthLookupCubit::isUuid() const
     return uuid.match(typed()).hasMatch();
 }
 
+bool CloudAuthLookupCubit::isNewUuid() const
+{
+    return isUuid() && m_source && !m_source->cloudGroup(typed());
+}
+
 QString CloudAuthLookupCubit::nameOf(Mode mode)
 {
     const AppLocalizations &texts = AppLocalizations::current();
@@ -49,14 +54,14 @@ bool CloudAuthLookupCubit::asksForName() const
 
 bool CloudAuthLookupCubit::canSave() const
 {
-    return (m_state.lookupState == Found && !m_state.resolvedUuid.isEmpty()) || (asksForName() && isUuid());
+    return (m_state.lookupState == Found && !m_state.resolvedUuid.isEmpty()) || (asksForName() && isNewUuid());
 }
 
 bool CloudAuthLookupCubit::canValidate() const
 {
     if (m_state.lookupState == Checking || !m_source)
         return false;
-    return m_state.mode == Name ? !typed().isEmpty() : isUuid() && !m_source->cloudGroup(typed());
+    return m_state.mode == Name ? !typed().isEmpty() : isNewUuid();
 }
 
 QString CloudAuthLookupCubit::fieldError() const
@@ -141,9 +146,8 @@ void CloudAuthLookupCubit::performValidate()
     m_state.resolvedDisplayName.clear();
     m_state.validationMode = m_state.mode;
     emit changed();
-    m_source->lookUpGroup(m_state.mode == Uuid ? InboundUsersAndPermsModel::GroupName::Uuid
-                                               : InboundUsersAndPermsModel::GroupName::DisplayName,
-                          text, this, [this, text](const GroupLookupResult &result) { finish(text, result); });
+    m_directory->lookUp(m_state.mode == Uuid ? GroupLookup::By::Uuid : GroupLookup::By::Name, text, this,
+                        [this, text](const GroupLookupResult &result) { finish(text, result); });
 }
 
 void CloudAuthLookupCubit::finish(const QString &text, const GroupLookupResult &result)

@@ -1,6 +1,9 @@
 #pragma once
 
+#include "GroupLookup.h"
 #include "InboundUsersAndPermsModel.h"
+
+#include <QPointer>
 
 // Finds a group of the account's directory that is to connect to this computer, by its UUID or by its name. A directory
 // that says nothing, or may not be asked, leaves the way over the UUID.
@@ -9,6 +12,7 @@ class CloudAuthLookupCubit : public QObject
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(InboundUsersAndPermsModel *source READ source WRITE setSource NOTIFY changed REQUIRED)
+    Q_PROPERTY(GroupLookup *directory MEMBER m_directory NOTIFY changed REQUIRED)
     Q_PROPERTY(Mode mode READ mode NOTIFY changed)
     Q_PROPERTY(bool nameRadioDisabled READ nameRadioDisabled NOTIFY changed)
     // What is typed: a UUID or a name.
@@ -75,10 +79,13 @@ private:
 
     QString typed() const { return m_state.primaryField.trimmed(); }
     bool isUuid() const;
+    // Of a group that can't connect yet.
+    bool isNewUuid() const;
     static QString nameOf(Mode mode);
     void finish(const QString &text, const GroupLookupResult &result);
     void turnToUuid(const QString &text, LookupState state);
 
     QPointer<InboundUsersAndPermsModel> m_source;
+    GroupLookup *m_directory = nullptr;
     State m_state;
 };

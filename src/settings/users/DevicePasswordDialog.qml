@@ -12,7 +12,6 @@ LumoDialog {
     implicitHeight: parent.height
     padding: 0
     onOpened: view.takeFocus()
-    onClosed: InboundUsersAndPermsModel.clearPasswordError()
 
     contentItem: DevicePasswordView {
         id: view

@@ -14,49 +14,80 @@ Column {
 
     signal submitted()
 
-    function takeFocus() { password.forceActiveFocus(Qt.OtherFocusReason) }
+    function takeFocus() { password.input.forceActiveFocus(Qt.OtherFocusReason) }
 
     width: parent ? parent.width : implicitWidth
     spacing: 8
 
-    component Label: LumoText {
+    component Line: Column {
+        id: line
+
+        // Of the automation keys, which it has at two levels.
+        required property string prefix
+        property alias innerKey: inner.objectName
+        property alias label: label.text
+        property alias hintText: field.hintText
+        readonly property alias input: field
+
+        signal edited(string text)
+        signal submitted()
+
+        objectName: prefix + "Field"
         width: parent.width
-        wrapMode: Text.Wrap
-        textStyle: Theme.typography.bodySmall(12)
-    }
-    component Field: PasswordField {
-        width: parent.width
-        enabled: fields.form.canEdit
-        onSubmitted: fields.submitted()
+
+        Column {
+            id: inner
+            width: parent.width
+            spacing: 8
+
+            LumoText {
+                id: label
+                objectName: line.prefix + "Label"
+                width: parent.width
+                wrapMode: Text.Wrap
+                textStyle: Theme.typography.bodySmall(12)
+            }
+            PasswordField {
+                id: field
+                objectName: line.prefix + "Input"
+                width: parent.width
+                enabled: fields.form.canEdit
+                Accessible.name: line.label
+                onEdited: text => line.edited(text)
+                onSubmitted: line.submitted()
+            }
+        }
     }
 
-    Label {
-        objectName: "lumoAuthPasswordLabel"
-        text: fields.passwordLabel
-    }
-    Field {
+    Line {
         id: password
-        objectName: "lumoAuthPasswordInput"
+        prefix: "lumoAuthPassword"
+        innerKey: "authDialogNewPasswordTextField"
+        label: fields.passwordLabel
         hintText: AppLocalizations.type_new_password
-        Accessible.name: fields.passwordLabel
         onEdited: text => {
             fields.form.password = text
             fields.form.edit()
         }
+        onSubmitted: {
+            if (fields.form.repeated === "")
+                repeated.input.forceActiveFocus(Qt.TabFocusReason)
+            else
+                fields.submitted()
+        }
     }
-    Label {
-        objectName: "lumoAuthPasswordRepeatLabel"
+    Line {
+        id: repeated
+        prefix: "lumoAuthPasswordRepeat"
+        innerKey: "authDialogRepeatPasswordTextField"
         topPadding: 8
-        text: fields.repeatLabel
-    }
-    Field {
-        objectName: "lumoAuthPasswordRepeatInput"
+        label: fields.repeatLabel
         hintText: AppLocalizations.enter_password_again
-        Accessible.name: fields.repeatLabel
         onEdited: text => {
             fields.form.repeated = text
             fields.form.edit()
         }
+        onSubmitted: fields.submitted()
     }
     LumoText {
         objectName: "lumoAuthPasswordErrorText"

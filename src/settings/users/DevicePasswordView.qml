@@ -22,7 +22,6 @@ Rectangle {
 
     color: Theme.colors.surface
     onIsServerOnChanged: if (!isServerOn) finished(false)
-    Component.onCompleted: InboundUsersAndPermsModel.clearPasswordError()
 
     DevicePasswordForm {
         id: form
@@ -58,8 +57,18 @@ Rectangle {
                     wrapMode: Text.Wrap
                     text: AppLocalizations.reset_lumo_pwd_desc
                 }
+                LumoText {
+                    objectName: "lumoAuthPasswordPerson"
+                    width: parent.width
+                    visible: !chooser.visible
+                    wrapMode: Text.Wrap
+                    // Its place is there before the host has told who it is.
+                    text: form.personName || " "
+                    textStyle: Theme.emphasizedTypography.bodyMedium(14)
+                }
             }
             Column {
+                id: chooser
                 objectName: "lumoAuthUserChooser"
                 width: parent.width
                 visible: view.choosesPerson && view.people.length > 1
@@ -96,6 +105,7 @@ Rectangle {
                     objectName: "resetAuthDialogConfirmButton"
                     width: parent.width
                     size: LumoButtonSize.Sm
+                    isLoading: form.isWaiting
                     text: AppLocalizations.reset_lumo_pwd_confirm_btn
                     onClicked: form.send()
                 }

@@ -3,15 +3,15 @@
 #include "my_device/server/ServerUiChannel.h"
 #include "settings/parameters/SettingsRepository.h"
 
-#include <QTimer>
-
-#include <algorithm>
-
-InboundUsersAndPermsModel::InboundUsersAndPermsModel(ServerUiChannel &serverUi, SettingsRepository &settings,
-                                                     std::chrono::milliseconds lookupTime)
-    : m_serverUi(serverUi), m_settings(settings), m_lookupTime(lookupTime)
+InboundUsersAndPermsModel::InboundUsersAndPermsModel(BinaryMessenger &host, ServerUiChannel &serverUi,
+                                                     SettingsRepository &settings)
+    : m_host(host), m_serverUi(serverUi), m_settings(settings)
 {
-    serverUi.on("permissionsUpdated", [this] { request(); });
+    serverUi.on("permissionsUpdated", [this] {
+        for (People &people : m_people)
+            people.list.outdate();
+        request();
+    });
     serverUi.on("updateSystemAuthPrincipals",
                 [this](const QList<Principal> &people) { take(Principal::SystemAccount, people); });
     serverUi.on("updateCloudAuthPrincipals",
@@ -32,29 +32,16 @@ InboundUsersAndPermsModel::InboundUsersAndPermsModel(ServerUiChannel &serverUi, 
         m_canAddAdministrator = administrator;
         emit changed();
     });
-    serverUi.on("setLumoPasswdError", [this](const std::optional<QString> &error) {
-        m_passwordError = error.value_or(QString());
-        finishPassword(false);
-        emit changed();
-    });
-    serverUi.on("lumoPasswdSet", [this] { finishPassword(true); });
-    serverUi.on("groupLookupResult", [this](const NamedArguments &result) {
-        const QString id = result.text("requestId");
-        const QVariant success = result.optionalBool("success");
-        if (!success.isValid())
-            throw MessageError(QStringLiteral("Expected whether the group was found"));
-        const GroupLookupResult group{success.toBool(), result.optionalText("displayName").toString(),
-                                      result.optionalText("uuid").toString(), result.optionalText("error").toString()};
-        if (id == m_lookupId && m_groupAnswered)
-            std::exchange(m_groupAnswered, nullptr)(group);
-    });
+    serverUi.on("setLumoPasswdError",
+                [this](const std::optional<QString> &error) { m_passwords.take(error.value_or(QString())); });
+    serverUi.on("lumoPasswdSet", [this] { m_passwords.take(std::nullopt); });
 }
 
 void InboundUsersAndPermsModel::init()
 {
     for (People &people : m_people) {
         people.all.clear();
-        people.waiting.clear();
+        people.list.outdate();
     }
     emit changed();
     request();
@@ -67,15 +54,11 @@ void InboundUsersAndPermsModel::request()
 
 void InboundUsersAndPermsModel::take(Principal::Kind kind, const QList<Principal> &people)
 {
-    People &list = m_people[kind];
-    list.all = Principal::numbered(kind, people);
-    // This one may have been on its way already when the edit reached the host.
-    if (!list.unanswered) {
-        list.isOutdated = false;
-        for (const auto &[key, waiting] : std::exchange(list.waiting, {}))
-            edit(key, waiting);
-    }
+    m_people[kind].all = Principal::numbered(kind, people);
+    m_people[kind].list.update();
     emit changed();
+    showAdded();
+    emit listed();
 }
 
 QList<Principal> InboundUsersAndPermsModel::principals(Principal::Kind kind) const
@@ -83,6 +66,8 @@ QList<Principal> InboundUsersAndPermsModel::principals(Principal::Kind kind) con
     QList<Principal> people = m_people[kind].all;
     if (kind == Principal::DevicePassword)
         people.removeIf([](const Principal &person) { return !person.isActive; });
+    for (Principal &person : people)
+        person.isWaiting = m_waiting.contains(person.key);
     return people;
 }
 
@@ -97,6 +82,14 @@ const Principal *InboundUsersAndPermsModel::find(const QString &key) const
     return nullptr;
 }
 
+const Principal *InboundUsersAndPermsModel::passwordUser(int index) const
+{
+    const QList<Principal> &users = m_people[Principal::DevicePassword].all;
+    const auto user =
+        std::find_if(users.begin(), users.end(), [index](const Principal &each) { return each.index == index; });
+    return user == users.end() ? nullptr : &*user;
+}
+
 QList<Permission> InboundUsersAndPermsModel::permissions(const Principal &person) const
 {
     QList<Permission> permissions = person.permissions;
@@ -108,36 +101,20 @@ QList<Permission> InboundUsersAndPermsModel::permissions(const Principal &person
 void InboundUsersAndPermsModel::edit(const QString &key, const Edit &edit)
 {
     const Principal *person = find(key);
-    if (!person)
+    // Everybody's entry has no place.
+    if (!person || person->index < 0)
         return;
-    People &list = m_people[person->kind];
-    if (list.isOutdated) {
-        list.waiting.append({key, edit});
-        // The host may have refused the other edit, and then has nothing to tell by itself.
-        if (!list.unanswered && list.waiting.size() == 1)
-            request();
-        return;
-    }
-    if (person->index >= 0)
-        edit(*person);
-}
-
-void InboundUsersAndPermsModel::changeList(Principal::Kind kind, QLatin1StringView method, const QVariant &argument,
-                                           const QString &added)
-{
-    const int number = ++m_edits;
-    m_people[kind].unanswered = number;
-    m_people[kind].isOutdated = true;
-    m_serverUi.call(method, argument, this, [this, kind, number, added](const MethodReply &reply) {
-        if (!added.isEmpty() && !reply.isSuccess())
-            emit additionRefused(added, reply.errorMessage());
-        People &list = m_people[kind];
-        if (list.unanswered != number)
-            return;
-        list.unanswered = 0;
-        if (!list.waiting.isEmpty())
-            request();
+    m_waiting.append(key);
+    m_people[person->kind].list.edit([=, this, seen = *person] {
+        m_waiting.removeOne(key);
+        if (const Principal *now = find(key))
+            return edit(*now);
+        // There may be somebody else of that name by now, and nobody can tell which of them was meant.
+        const QList<Principal> &people = m_people[seen.kind].all;
+        if (std::any_of(people.begin(), people.end(), [&](const Principal &one) { return one.name == seen.name; }))
+            m_host.orderRefused(seen.title(), QString());
     });
+    emit changed();
 }
 
 void InboundUsersAndPermsModel::setPermissionGroup(const QString &key, PermissionGroup::Group group)
@@ -159,74 +136,116 @@ void InboundUsersAndPermsModel::setPermissionGroup(const QString &key, Permissio
                              {QStringLiteral("authType"), Principal::authType(person.kind)}};
         if (const char *code = PermissionGroup::of(group).code)
             argument.insert(QStringLiteral("code"), QString::fromLatin1(code));
-        m_serverUi.call(QLatin1StringView("setPermissionGroup"), argument);
+        m_serverUi.order(QLatin1StringView("setPermissionGroup"), argument, person.title());
     });
 }
 
 void InboundUsersAndPermsModel::setPermission(const QString &key, int code, bool allow)
 {
     const Principal *person = find(key);
-    if (person && person->isGlobal()) {
-        for (const Permission &permission : person->permissions) {
-            if (permission.code != code)
-                continue;
-            for (const QString &parameter : permission.globalParams)
-                m_settings.setParamValue(parameter, allow ? QStringLiteral("true") : QStringLiteral("false"));
-        }
+    if (!person)
+        return;
+    const auto permission = std::find_if(person->permissions.begin(), person->permissions.end(),
+                                         [code](const Permission &each) { return each.code == code; });
+    if (permission == person->permissions.end())
+        return;
+    const QString name = person->title() + QStringLiteral(", ") + permission->description;
+    if (person->isGlobal()) {
+        for (const QString &parameter : permission->globalParams)
+            m_settings.setParamValue(parameter, allow ? QStringLiteral("true") : QStringLiteral("false"), false, this,
+                                     [this, name](const WriteOutcome &outcome) {
+                                         if (!outcome)
+                                             m_host.orderRefused(name, outcome.reason);
+                                     });
         return;
     }
-    edit(key, [this, code, allow](const Principal &person) {
-        m_serverUi.call(QLatin1StringView("setPermission"),
-                        QVariantMap{{QStringLiteral("index"), person.index},
-                                    {QStringLiteral("isGuest"), person.isGuest},
-                                    {QStringLiteral("code"), code},
-                                    {QStringLiteral("allow"), allow},
-                                    {QStringLiteral("authType"), Principal::authType(person.kind)}});
+    edit(key, [=, this](const Principal &person) {
+        m_serverUi.order(QLatin1StringView("setPermission"),
+                         QVariantMap{{QStringLiteral("index"), person.index},
+                                     {QStringLiteral("isGuest"), person.isGuest},
+                                     {QStringLiteral("code"), code},
+                                     {QStringLiteral("allow"), allow},
+                                     {QStringLiteral("authType"), Principal::authType(person.kind)}},
+                         name);
     });
 }
 
 void InboundUsersAndPermsModel::remove(const QString &key)
 {
     edit(key, [this](const Principal &person) {
-        changeList(person.kind, QLatin1StringView("remove"),
-                   QVariantMap{{QStringLiteral("index"), person.index},
-                               {QStringLiteral("authType"), Principal::authType(person.kind)}});
+        HostList &list = m_people[person.kind].list;
+        list.beginChange();
+        m_waiting.append(person.key);
+        m_serverUi.order(QLatin1StringView("remove"),
+                         QVariantMap{{QStringLiteral("index"), person.index},
+                                     {QStringLiteral("authType"), Principal::authType(person.kind)}},
+                         person.title(), this, [this, &list, key = person.key](const MethodReply &) {
+                             m_waiting.removeOne(key);
+                             list.endChange();
+                             emit changed();
+                         });
     });
 }
 
 void InboundUsersAndPermsModel::addSystemPrincipal(const QString &name, bool isGroup)
 {
-    changeList(Principal::SystemAccount, QLatin1StringView("addSystemAuthPrincipal"), values(name, isGroup), name);
+    add(Principal::SystemAccount, QLatin1StringView("addSystemAuthPrincipal"), values(name, isGroup), name,
+        [name](const Principal &person) { return person.name == name; });
 }
 
 void InboundUsersAndPermsModel::addCloudGroup(const QString &uuid, const QString &displayName)
 {
-    changeList(Principal::CloudGroup, QLatin1StringView("addCloudAuthGroup"), values(uuid, displayName), displayName);
+    add(Principal::CloudGroup, QLatin1StringView("addCloudAuthGroup"), values(uuid, displayName),
+        displayName.isEmpty() ? uuid : displayName,
+        [uuid](const Principal &group) { return group.groupId.compare(uuid, Qt::CaseInsensitive) == 0; });
 }
 
-void InboundUsersAndPermsModel::clearPasswordError()
+void InboundUsersAndPermsModel::add(Principal::Kind kind, QLatin1StringView method, const QVariant &argument,
+                                    const QString &name, const IsIt &isIt)
 {
-    m_passwordError.clear();
-    emit changed();
+    HostList &list = m_people[kind].list;
+    list.beginChange();
+    m_serverUi.order(method, argument, name, this, [=, this, &list](const MethodReply &reply) {
+        list.endChange();
+        if (reply.isSuccess())
+            showAdded(kind, isIt);
+    });
+}
+
+void InboundUsersAndPermsModel::showAdded(Principal::Kind kind, const IsIt &isIt)
+{
+    m_added = {kind, isIt};
+    showAdded();
+}
+
+void InboundUsersAndPermsModel::showAdded()
+{
+    if (!m_added)
+        return;
+    const QList<Principal> people = principals(m_added->first);
+    const auto person = std::find_if(people.begin(), people.end(), m_added->second);
+    if (person == people.end())
+        return;
+    m_added.reset();
+    emit added(person->key);
 }
 
 void InboundUsersAndPermsModel::setPassword(int index, const QString &password, const QString &repeated,
                                             QObject *context, const PasswordAnswered &answered)
 {
-    m_passwordAnswered = [context = QPointer(context), answered](bool stored) {
-        if (context)
-            answered(stored);
-    };
+    const IsIt isIt = [index](const Principal &user) { return user.index == index; };
+    const Principal *user = passwordUser(index);
+    const bool isNew = !user || !user->isActive;
+    const int place = m_passwords.wait(context, [=, this](const std::optional<QString> &error) {
+        if (!error && isNew)
+            showAdded(Principal::DevicePassword, isIt);
+        answered(error);
+    });
     m_serverUi.call(QLatin1StringView("setLumoAuthPassword"), values(index, password, repeated), this,
-                    [this, number = ++m_passwords](const MethodReply &reply) {
-                        if (reply.isSuccess() || number != m_passwords)
-                            return;
-                        const AppLocalizations &texts = AppLocalizations::current();
-                        m_passwordError = reply.kind() == MethodReply::Kind::Error && !reply.errorMessage().isEmpty()
-                            ? reply.errorMessage()
-                            : texts.da_change_refused(texts.sign_in_password());
-                        finishPassword(false);
-                        emit changed();
+                    [this, place](const MethodReply &reply) {
+                        if (!reply.isSuccess())
+                            m_passwords.refuse(
+                                place, reply.kind() == MethodReply::Kind::Error ? reply.errorMessage() : QString());
                     });
 }
 
@@ -238,34 +257,6 @@ void InboundUsersAndPermsModel::setPassword(const QString &key, const QString &p
         if (context)
             setPassword(person.index, password, repeated, context, answered);
     });
-}
-
-void InboundUsersAndPermsModel::finishPassword(bool stored)
-{
-    if (m_passwordAnswered)
-        std::exchange(m_passwordAnswered, nullptr)(stored);
-}
-
-void InboundUsersAndPermsModel::lookUpGroup(GroupName kind, const QString &text, QObject *context,
-                                            const GroupAnswered &answered)
-{
-    const auto isDone = std::make_shared<bool>(false);
-    const GroupAnswered finish = [context = QPointer(context), answered, isDone](const GroupLookupResult &result) {
-        if (context && !std::exchange(*isDone, true))
-            answered(result);
-    };
-    const QString id = QStringLiteral("lookup_%1").arg(++m_lookups);
-    m_lookupId = id;
-    m_groupAnswered = finish;
-    const bool byName = kind == GroupName::DisplayName;
-    m_serverUi.call(byName ? QLatin1StringView("lookupGroupByName") : QLatin1StringView("lookupGroupByUuid"),
-                    QVariantMap{{byName ? QStringLiteral("name") : QStringLiteral("uuid"), text},
-                                {QStringLiteral("requestId"), id}},
-                    context, [finish](const MethodReply &reply) {
-                        if (!reply.isSuccess())
-                            finish({.error = QStringLiteral("connectionError")});
-                    });
-    QTimer::singleShot(m_lookupTime, context, [finish] { finish({.error = QStringLiteral("timeout")}); });
 }
 
 const Principal *InboundUsersAndPermsModel::cloudGroup(const QString &uuid) const

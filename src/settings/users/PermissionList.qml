@@ -24,19 +24,29 @@ Column {
         height: 48
 
         LumoText {
+            id: heading
             objectName: "permissionsHeaderLabel"
-            width: parent.width - (groups.visible ? groups.width + 16 : 0)
+            height: groups.height
+            verticalAlignment: Text.AlignVCenter
+            text: AppLocalizations.permissions_header
+            textStyle: Theme.typography.headlineLarge()
+        }
+        LumoText {
+            objectName: "permissionsHeaderPerson"
+            x: heading.width + 12
+            width: (groups.visible ? groups.x - 16 : parent.width) - x
             height: groups.height
             verticalAlignment: Text.AlignVCenter
             elide: Text.ElideRight
-            text: AppLocalizations.permissions_header
-            textStyle: Theme.typography.headlineLarge()
+            text: list.permissions.title
+            textStyle: Theme.typography.bodyMedium(14)
+            color: Theme.colors.outline
         }
         DropDownMenu {
             id: groups
             objectName: "permissionGroupDropDown"
             anchors.right: parent.right
-            width: Math.min(300, parent.width * 0.6)
+            width: Math.min(300, parent.width * 0.4)
             visible: list.permissions.canChangeGroup
             items: list.permissions.groups
             value: list.permissions.group

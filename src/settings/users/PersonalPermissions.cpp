@@ -38,7 +38,7 @@ PermissionBox PersonalPermissions::box(const Permission &permission) const
     PermissionBox box{.code = permission.code, .text = permission.description, .isChecked = false};
     const bool isNamedUser = m_person.kind == Principal::DevicePassword && !m_person.isGuest && !m_person.isGlobal();
     box.isLocked = m_source->isLocked(m_person) || isNamedUser || !m_person.isEnabled || permission.isPolicyLocked
-        || !m_source->allowsCustomPermissions();
+        || !m_source->allowsCustomPermissions() || (!permission.allowed && !permission.isLeftOpen);
     if (!m_person.isEnabled)
         return box;
     // Only what is for everybody can be left open.
@@ -69,10 +69,8 @@ QVariantList PersonalPermissions::groups() const
             : group.group == PermissionGroup::Custom ? m_source && m_source->allowsCustomPermissions()
                                                      : true;
         if (isOffered)
-            groups.append(QVariantMap{
-                {QStringLiteral("text"), (AppLocalizations::current().*group.name)()},
-                {QStringLiteral("value"), int(group.group)},
-                {QStringLiteral("key"), QStringLiteral("permissionGroupDropDownItem%1").arg(groups.size())}});
+            groups.append(QVariantMap{{QStringLiteral("text"), (AppLocalizations::current().*group.name)()},
+                                      {QStringLiteral("value"), int(group.group)}});
     }
     return groups;
 }

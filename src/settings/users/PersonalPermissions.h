@@ -4,6 +4,8 @@
 
 #include "shell/base/KeyedListModel.h"
 
+#include <QPointer>
+
 // A permission as a check box shows it.
 struct PermissionBox
 {
@@ -25,6 +27,7 @@ class PersonalPermissions : public KeyedListModel<PermissionBox>
     Q_PROPERTY(QString person READ person WRITE setPerson NOTIFY changed REQUIRED)
     // Everybody's entry has none.
     Q_PROPERTY(QString personName READ personName NOTIFY changed)
+    Q_PROPERTY(QString title READ title NOTIFY changed)
     // Sets of permissions: the present one, and what can be chosen instead, for a DropDownMenu.
     Q_PROPERTY(int group READ group NOTIFY changed)
     Q_PROPERTY(QString groupName READ groupName NOTIFY changed)
@@ -38,6 +41,7 @@ public:
     const QString &person() const { return m_key; }
     void setPerson(const QString &key);
     const QString &personName() const { return m_person.name; }
+    QString title() const { return m_person.key.isEmpty() ? QString() : m_person.title(); }
     int group() const;
     QString groupName() const;
     QVariantList groups() const;

@@ -23,6 +23,8 @@ struct Principal
     std::optional<QString> permissionGroup;
     bool canBeDeleted = false;
     bool canEditPassword = false;
+    // The host hasn't heard yet of what was changed about them, or hasn't answered.
+    bool isWaiting = false;
 
     // Who it is, however the list changes. When several can't be told apart, it holds only as long as there are as many
     // of them: better nobody than somebody else.

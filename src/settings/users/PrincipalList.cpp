@@ -14,6 +14,7 @@ void PrincipalList::setSource(InboundUsersAndPermsModel *source)
 {
     m_source = source;
     connect(source, &InboundUsersAndPermsModel::changed, this, &PrincipalList::refresh);
+    connect(source, &InboundUsersAndPermsModel::added, this, &PrincipalList::select);
     refresh();
 }
 
@@ -49,18 +50,32 @@ void PrincipalList::refresh()
 void PrincipalList::select(const QString &key)
 {
     m_chosen = key;
+    const Principal *person = m_source->find(key);
+    m_chosenName = person ? person->name : QString();
     choose();
 }
 
 void PrincipalList::choose()
 {
-    const bool isThere =
-        std::any_of(items().begin(), items().end(), [this](const Principal &person) { return person.key == m_chosen; });
-    const QString selected = isThere ? m_chosen : items().isEmpty() ? QString() : items().first().key;
+    const auto first = [this](const auto &isIt) { return std::find_if(items().begin(), items().end(), isIt); };
+    auto person = first([this](const Principal &each) { return each.key == m_chosen; });
+    // A namesake who comes or goes changes the key.
+    if (person == items().end() && !m_chosenName.isEmpty())
+        person = first([this](const Principal &each) { return each.name == m_chosenName; });
+    if (person == items().end())
+        person = items().begin();
+    const QString selected = items().isEmpty() ? QString() : person->key;
     if (selected == m_selected)
         return;
     m_selected = selected;
     emit selectedChanged();
+}
+
+int PrincipalList::selectedRow() const
+{
+    const auto person =
+        std::find_if(items().begin(), items().end(), [this](const Principal &each) { return each.key == m_selected; });
+    return person == items().end() ? -1 : int(person - items().begin());
 }
 
 QVariant PrincipalList::data(const QModelIndex &index, int role) const
@@ -77,11 +92,17 @@ QVariant PrincipalList::data(const QModelIndex &index, int role) const
         return person.canEditPassword;
     case CanBeDeleted:
         return person.canBeDeleted;
+    case Waiting:
+        return person.isWaiting;
     }
     return {};
 }
 
 QHash<int, QByteArray> PrincipalList::roleNames() const
 {
-    return {{Key, "key"}, {Title, "title"}, {CanEditPassword, "canEditPassword"}, {CanBeDeleted, "canBeDeleted"}};
+    return {{Key, "key"},
+            {Title, "title"},
+            {CanEditPassword, "canEditPassword"},
+            {CanBeDeleted, "canBeDeleted"},
+            {Waiting, "isWaiting"}};
 }

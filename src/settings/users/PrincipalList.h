@@ -4,6 +4,8 @@
 
 #include "shell/base/KeyedListModel.h"
 
+#include <QPointer>
+
 // The people and groups who can connect with the way that is set, and the one whose permissions are shown. That one stays
 // chosen while the list changes around it.
 class PrincipalList : public KeyedListModel<Principal>
@@ -17,8 +19,9 @@ class PrincipalList : public KeyedListModel<Principal>
     Q_PROPERTY(QString authType READ authType NOTIFY changed)
     // Somebody can be added.
     Q_PROPERTY(bool canAdd READ canAdd NOTIFY changed)
-    // By key; empty while the list is.
+    // By key; empty while the list is. Whoever was added here is chosen once they are listed.
     Q_PROPERTY(QString selected READ selected NOTIFY selectedChanged)
+    Q_PROPERTY(int selectedRow READ selectedRow NOTIFY selectedChanged)
 public:
     explicit PrincipalList(QObject *parent = nullptr);
 
@@ -29,6 +32,7 @@ public:
     QString authType() const;
     bool canAdd() const;
     const QString &selected() const { return m_selected; }
+    int selectedRow() const;
     Q_INVOKABLE void select(const QString &key);
 
     QVariant data(const QModelIndex &index, int role) const override;
@@ -42,7 +46,7 @@ protected:
     QString key(const Principal &person) const override { return person.key; }
 
 private:
-    enum Role { Key = Qt::UserRole, Title, CanEditPassword, CanBeDeleted };
+    enum Role { Key = Qt::UserRole, Title, CanEditPassword, CanBeDeleted, Waiting };
 
     void refresh();
     void choose();
@@ -51,5 +55,6 @@ private:
     QString m_authentication;
     // Whom people chose, who may not be in the list.
     QString m_chosen;
+    QString m_chosenName;
     QString m_selected;
 };

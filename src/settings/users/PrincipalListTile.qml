@@ -14,10 +14,21 @@ LumoSimpleListTile {
     required property string title
     required property bool canEditPassword
     required property bool canBeDeleted
+    // What was changed about them still has to reach the host.
+    required property bool isWaiting
 
     objectName: "principalListTile" + index
     text: title
     recorded: false
+    opacity: isWaiting ? 0.5 : 1
+
+    // Most answers come at once, and nothing flickers.
+    Behavior on opacity {
+        SequentialAnimation {
+            PauseAnimation { duration: 300 }
+            NumberAnimation { duration: 100 }
+        }
+    }
 
     function remove() {
         const list = ListView.view

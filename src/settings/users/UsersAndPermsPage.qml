@@ -60,7 +60,8 @@ SettingsPageLayout {
         id: list
         objectName: "usersAndPermsPrincipalList"
         width: parent.width
-        height: Math.min(170, contentHeight)
+        // All the room that the rights of the chosen one leave in the card.
+        height: Math.min(contentHeight, Math.max(170, page.height - 64 - rights.height))
         visible: count > 0
         clip: true
         model: page.people
@@ -72,23 +73,20 @@ SettingsPageLayout {
         }
     }
 
-    // Whoever was added stands in sight.
-    Connections {
-        target: list.model
-        function onRowsInserted(parent: var, first: int) { Qt.callLater(list.positionViewAtIndex, first, ListView.Contain) }
-    }
-
+    // Whoever was added here stands in sight; nobody else moves the list.
     Connections {
         target: InboundUsersAndPermsModel
-        function onAdditionRefused(name: string, reason: string) {
-            MessageDialogs.show(page, {type: MessageType.Error,
-                                       message: MessageDialogs.escaped(AppLocalizations.inbound_settings_not_added(name) + " " + reason)})
-        }
+        function onAdded() { Qt.callLater(() => list.positionViewAtIndex(page.people.selectedRow, ListView.Contain)) }
     }
 
-    // Made anew for somebody else, so that whatever is open on it never turns to another person.
-    Repeater {
-        model: page.people.selected !== "" ? [page.people.selected] : []
-        PermissionList {}
+    Column {
+        id: rights
+        width: parent.width
+
+        // Made anew for somebody else, so that whatever is open on it never turns to another person.
+        Repeater {
+            model: page.people.selected !== "" ? [page.people.selected] : []
+            PermissionList {}
+        }
     }
 }

@@ -62,16 +62,14 @@ void AuthMethodChange::writeMethod(const QString &earlierMethod)
 void AuthMethodChange::setPassword(const QString &earlierMethod)
 {
     m_people.init();
-    m_people.setPassword(firstUser, m_password, m_password, m_running.get(), [this, earlierMethod](bool isSet) {
-        if (isSet)
-            return finish(true);
-        // The reason stands on this page, not on the next one that sets a password.
-        const QString reason = m_people.passwordError();
-        m_people.clearPasswordError();
-        // Otherwise nobody could get in any more, or anybody.
-        m_settings.setParamValue(parameter, earlierMethod, false, m_running.get(),
-                                 [this, reason](bool) { finish(false, reason); });
-    });
+    m_people.setPassword(firstUser, m_password, m_password, m_running.get(),
+                         [this, earlierMethod](const std::optional<QString> &error) {
+                             if (!error)
+                                 return finish(true);
+                             // Otherwise nobody could get in any more, or anybody.
+                             m_settings.setParamValue(parameter, earlierMethod, false, m_running.get(),
+                                                      [this, reason = *error](bool) { finish(false, reason); });
+                         });
     m_password.fill(u'\0');
     m_password.clear();
 }
