@@ -293,7 +293,7 @@ private slots:
         scene.click("listSectionTitle_os");
         QCOMPARE(window.model.getServers().first().os(), "macOS 14.2");
         scene.settle();
-        QCOMPARE(scene.property("listDeviceItem_0_os", "text").toString(), "macOS 14.2");
+        QCOMPARE(scene.evaluate("listDeviceItem_0_os", "item.text").toString(), "macOS 14.2");
     }
 
     // However narrow it is, the way to connect stays in sight.

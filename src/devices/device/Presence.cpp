@@ -1,13 +1,7 @@
 #include "Presence.h"
 
 #include "l10n/AppLocalizations.h"
-#include "l10n/LocalizationContext.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
-
-Presence::Presence(QObject *parent) : QObject(parent)
-{
-    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &Presence::textsChanged);
-}
 
 QColor Presence::color(PresenceState::Value presence)
 {
@@ -23,21 +17,9 @@ QColor Presence::color(PresenceState::Value presence)
     return theme.colors()->outlineVariant;
 }
 
-QString Presence::icon(PresenceState::Value presence)
-{
-    switch (presence) {
-    case PresenceState::Online:
-        return QStringLiteral("cloudCheckVariant");
-    case PresenceState::Offline:
-        return QStringLiteral("cloud");
-    case PresenceState::Unknown:
-        break;
-    }
-    return QStringLiteral("cloudOff");
-}
-
-QStringList Presence::texts()
+QString Presence::text(PresenceState::Value presence)
 {
     const AppLocalizations &texts = AppLocalizations::current();
-    return {texts.da_presence_online(), texts.da_presence_offline(), texts.da_presence_unknown()};
+    return QStringList{texts.da_presence_online(), texts.da_presence_offline(), texts.da_presence_unknown()}.at(
+        presence);
 }

@@ -9,7 +9,6 @@
 class PresenceDot : public LumoRectangle, public SpokenPart
 {
     Q_OBJECT
-    QML_ELEMENT
     Q_PROPERTY(PresenceState::Value presence READ presence WRITE setPresence NOTIFY changed)
     Q_PROPERTY(qreal size READ size WRITE setSize NOTIFY changed)
 public:

@@ -8,23 +8,22 @@ import Ostrane.Widgets
 Rectangle {
     id: editor
 
-    property int fontSize: 10
+    // Pushed lists may change the record, but not what is being typed.
+    required property deviceViewModel device
+    required property int fontSize
     property string uuid
 
     // By key. Whoever takes the focus then ends the editing.
     signal finished()
 
-    // Pushed lists may change the record, but not what is being typed.
-    function edit(device: deviceViewModel) {
-        const name = device.name
+    color: Theme.colors.surfaceContainerLowest
+    Component.onCompleted: {
         uuid = device.uuid
-        field.text = name
+        field.text = device.name
         // A long name shows its beginning.
-        field.input.select(name.length, 0)
+        field.input.select(field.text.length, 0)
         field.input.forceActiveFocus()
     }
-
-    color: Theme.colors.surfaceContainerLowest
     // It goes with its row when another page is opened.
     Component.onDestruction: DeviceAccessModel.endRenaming(editor.uuid)
 

@@ -55,7 +55,6 @@ Item {
                 showPresence: !SignInModel.isKelSignedIn
                 isEditing: grid.currentItem === cell && device.uuid !== "" && device.uuid === DeviceAccessModel.renamedUuid
                 isDazozeving: connecting.loadingDeviceUuids.includes(device.uuid)
-                isActive: menu.isOpenFor(cell.device) || keys.activeFocus && view.pages.focusedRow === cell.index
                 onDazozev: connecting.startDazozeving(cell.device.uuid)
                 onMenuWanted: button => menu.openFor(cell.device, cell, button)
                 onEditingFinished: keys.forceActiveFocus(Qt.TabFocusReason)

@@ -18,9 +18,5 @@ Loader {
         menu.openFor(device, row, button)
     }
 
-    function isOpenFor(device: deviceViewModel): bool {
-        return menu !== null && menu.isOpenFor(device)
-    }
-
     onLoaded: menu.dazozev.connect(dazozev)
 }

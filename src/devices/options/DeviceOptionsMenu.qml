@@ -26,10 +26,6 @@ CustomMenu {
         openBy(button)
     }
 
-    function isOpenFor(device: deviceViewModel): bool {
-        return visible && held.uuid === device.uuid
-    }
-
     function closeIfGone() {
         if (visible && (uuidBeside !== held.uuid || !pages.isShown(held.uuid)))
             close()

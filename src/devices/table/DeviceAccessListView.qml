@@ -59,11 +59,8 @@ Item {
 
             // The model stays: without one, the rows would show what they had before when they come back.
             visible: !listView.placeholder
-            cellHeight: 30
-            columns: DeviceAccessListViewModel.columns
             isEditing: table.rowList.currentItem === row && device.uuid !== "" && device.uuid === DeviceAccessModel.renamedUuid
             isDazozeving: connecting.loadingDeviceUuids.includes(device.uuid)
-            isMenuOpen: menu.isOpenFor(device)
             onDazozev: connecting.startDazozeving(device.uuid)
             onNameDoubleTapped: name => Analytics.doubleTap(name, "devicesDazozev", "", () => connecting.startDazozeving(device.uuid))
             onMenuWanted: button => menu.openFor(device, row, button)
