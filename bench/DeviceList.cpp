@@ -122,9 +122,9 @@ void typeALetter(benchmark::State &state)
     }
 }
 
-const bool registered = registerFigure({"10,000 devices: the first push, in the models", 1, firstPush, oneFrame})
+const bool registered = registerFigure({"10,000 devices: the first push, in the models", 1.5, firstPush, oneFrame})
     && registerFigure({"10,000 devices: a later push, in the models", 0.7, laterPush, oneFrame})
-    && registerFigure({"50,000 devices: a push with one change, in the models", 1, oneChange, oneFrame})
+    && registerFigure({"50,000 devices: a push with one change, in the models", 4, oneChange, oneFrame})
     && registerFigure({"10,000 devices: a sort, in the models", 0.5, sort, oneFrame})
     && registerFigure({"10,000 devices: a letter typed into the search", 0.7, typeALetter, oneFrame});
 

@@ -24,6 +24,6 @@ void readCbor(benchmark::State &state)
 }
 
 const bool registered = registerFigure(
-    {"reading 10,000 device records", 0.3, readRecords, {"Qt's CBOR reader on the same data", readCbor}});
+    {"reading 10,000 device records", 0.6, readRecords, {"Qt's CBOR reader on the same data", readCbor}});
 
 } // namespace

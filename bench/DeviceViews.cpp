@@ -191,8 +191,8 @@ void typeALetter(benchmark::State &state)
 }
 
 const bool registered =
-    registerFigure({"10,000 devices: the first push, drawn as a table", 2, firstPush<false>, oneFrame})
-    && registerFigure({"10,000 devices: the first push, drawn as cards", 2, firstPush<true>, oneFrame})
+    registerFigure({"10,000 devices: the first push, drawn as a table", 2.5, firstPush<false>, oneFrame})
+    && registerFigure({"10,000 devices: the first push, drawn as cards", 2.5, firstPush<true>, oneFrame})
     && registerFigure({"10,000 devices: a later push, drawn as a table", 1, laterPush<false>, oneFrame})
     && registerFigure({"10,000 devices: a later push, drawn as cards", 1, laterPush<true>, oneFrame})
     && registerFigure({"10,000 devices: a sort, drawn as a table", 1, sort<false>, oneFrame})

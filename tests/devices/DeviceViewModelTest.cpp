@@ -24,7 +24,7 @@ DeviceViewModel readOne(const QVariantMap &map)
 
 bool isSameObject(const DeviceViewModel &a, const DeviceViewModel &b)
 {
-    return a.utf8(DeviceViewModel::Uuid).data() == b.utf8(DeviceViewModel::Uuid).data();
+    return a.uuid().constData() == b.uuid().constData();
 }
 
 } // namespace

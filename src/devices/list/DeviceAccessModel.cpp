@@ -12,17 +12,6 @@ namespace {
 const QString gridViewKey = QStringLiteral("serverUiGridView");
 const QString totalKey = QStringLiteral("serverUiListTotalUnfilteredServers");
 
-template <typename Key> void sortBy(QList<DeviceViewModel> &devices, Key key)
-{
-    std::stable_sort(devices.begin(), devices.end(),
-                     [&](const DeviceViewModel &a, const DeviceViewModel &b) { return key(a) < key(b); });
-}
-
-void sortBy(QList<DeviceViewModel> &devices, DeviceViewModel::Text text)
-{
-    sortBy(devices, [text](const DeviceViewModel &device) { return device.utf8(text); });
-}
-
 } // namespace
 
 // A device's name from the first letter until the host has answered for the last one.
@@ -50,9 +39,8 @@ DeviceAccessModel::DeviceAccessModel(BinaryMessenger &host, SignInModel &account
       m_busy(host, QStringLiteral("com.ostrane.dazozev/isBusyChannel")),
       m_toHost(host, QStringLiteral("com.ostrane.viewer/deviceAccessChannel"))
 {
-    m_fromHost.onUnchecked("updateServerList", [this](const MessageReader &servers) {
-        setServers(m_serverReader.read(servers), Change::Pushed);
-    });
+    m_fromHost.on("updateServerList",
+                  [this](const MessageReader &servers) { setServers(m_serverReader.read(servers), Change::Pushed); });
     m_fromHost.on("updateUnfilteredServerCount", [this](int count) {
         m_totalUnfilteredServers = count;
         m_preferences.setInt(totalKey, count);
@@ -79,13 +67,13 @@ void DeviceAccessModel::requestServers(Change change, Done done)
 {
     // Of several questions only the last one's answer is shown, and with it whatever the others were to bring.
     m_isFilterAwaited |= change == Change::Filtered;
-    m_toHost.callUnchecked(QLatin1StringView("listFilteredServers"), {}, this,
-                           [this, question = ++m_lastQuestion, done = std::move(done)](const MethodReply &reply) {
-                               if (question == m_lastQuestion)
-                                   receiveServers(reply);
-                               if (done)
-                                   done();
-                           });
+    m_toHost.call(QLatin1StringView("listFilteredServers"), {}, this,
+                  [this, question = ++m_lastQuestion, done = std::move(done)](const MethodReply &reply) {
+                      if (question == m_lastQuestion)
+                          receiveServers(reply);
+                      if (done)
+                          done();
+                  });
 }
 
 void DeviceAccessModel::receiveServers(const MethodReply &reply)
@@ -161,22 +149,22 @@ void DeviceAccessModel::sort()
     m_shown = m_servers;
     switch (m_sortOption) {
     case ListDisplayOptions::OnlineStatus:
-        sortBy(m_shown, DeviceViewModel::OnlineStatus);
+        std::ranges::stable_sort(m_shown, {}, &DeviceViewModel::onlineStatus);
         break;
     case ListDisplayOptions::LastSeen:
-        sortBy(m_shown, std::mem_fn(&DeviceViewModel::lastSeenEpoch));
+        std::ranges::stable_sort(m_shown, {}, &DeviceViewModel::lastSeenEpoch);
         break;
     case ListDisplayOptions::LastConn:
-        sortBy(m_shown, std::mem_fn(&DeviceViewModel::lastConnEpoch));
+        std::ranges::stable_sort(m_shown, {}, &DeviceViewModel::lastConnEpoch);
         break;
     case ListDisplayOptions::ConcurrentSessions:
-        sortBy(m_shown, std::mem_fn(&DeviceViewModel::activeSessions));
+        std::ranges::stable_sort(m_shown, {}, &DeviceViewModel::activeSessions);
         break;
     case ListDisplayOptions::Os:
-        sortBy(m_shown, DeviceViewModel::Os);
+        std::ranges::stable_sort(m_shown, {}, &DeviceViewModel::os);
         break;
     case ListDisplayOptions::Version:
-        sortBy(m_shown, DeviceViewModel::ServerVersion);
+        std::ranges::stable_sort(m_shown, {}, &DeviceViewModel::serverVersion);
         break;
     case ListDisplayOptions::Name:
     case ListDisplayOptions::Actions:

@@ -7,7 +7,7 @@
 #include <QtQml/qqmlregistration.h>
 
 // Devices as rows. The only role is `device`, the record.
-class DeviceListModel : public KeyedListModel<DeviceViewModel, QByteArrayView>
+class DeviceListModel : public KeyedListModel<DeviceViewModel>
 {
     Q_OBJECT
     QML_ELEMENT
@@ -29,5 +29,5 @@ signals:
     void countChanged();
 
 protected:
-    QByteArrayView key(const DeviceViewModel &device) const override { return device.utf8(DeviceViewModel::Uuid); }
+    QString key(const DeviceViewModel &device) const override { return device.uuid(); }
 };

@@ -1,65 +1,76 @@
 #include "DeviceViewModel.h"
 
-#include "DeviceReader.h"
-
+#include "platform/messages/ReadAs.h"
 #include "shell/base/Formats.h"
 
-const DeviceViewModel::Data *DeviceViewModel::Data::make(Facts facts, const Texts &texts)
+namespace {
+
+DeviceScreenPreview::Value readPreview(MessageReader &reader)
 {
-    size_t size = 0;
-    for (const QByteArrayView text : texts)
-        size += size_t(text.size());
-    auto *data = new (::operator new(sizeof(Data) + size)) Data(std::move(facts));
-    char *const begin = const_cast<char *>(data->begin());
-    char *end = begin;
-    for (size_t i = 0; i < texts.size(); ++i) {
-        end = std::copy(texts[i].begin(), texts[i].end(), end);
-        data->ends[i] = quint32(end - begin);
-    }
-    return data;
+    bool isNumber = false;
+    const int index = reader.readUtf8().toInt(&isNumber);
+    if (!isNumber || index < DeviceScreenPreview::Thumbnail || index > DeviceScreenPreview::Laptop)
+        throw MessageError(QStringLiteral("Expected a device picture from 0 to 3 as a text"));
+    return DeviceScreenPreview::Value(index);
 }
+
+} // namespace
 
 DeviceViewModel::DeviceViewModel()
 {
-    static const QExplicitlySharedDataPointer<const Data> empty(Data::make({}, {}));
+    static const QExplicitlySharedDataPointer<const Data> empty(new Data(Fields()));
     m_data = empty;
 }
 
 DeviceViewModel DeviceViewModel::fromMap(MessageReader &reader)
 {
-    return DeviceReader().read(reader);
+    Fields fields;
+    bool hasWidth = false;
+    bool hasHeight = false;
+    reader.readMap([&](QByteArrayView key, MessageReader &value) {
+        if (key == "selectedPreview")
+            fields.selectedPreview = readPreview(value);
+        else if (value.nextIsNull())
+            return; // like a missing one
+#define DEVICE_READ(Type, name) else if (key == #name) fields.name = readAs<Type>(value);
+        DEVICE_FIELDS(DEVICE_READ)
+#undef DEVICE_READ
+        else if (key == "thumbnail") fields.thumbnail = value.readBytes().toByteArray();
+        else if (key == "width") hasWidth = true, fields.width = value.readInt();
+        else if (key == "height") hasHeight = true, fields.height = value.readInt();
+        else if (key == "deviceName" || key == "hostedremoteaccess_browser_deviceDetails")
+            value.readUtf8(); // of no use here, but texts
+    });
+    if (!fields.thumbnail.isNull() && !(hasWidth && hasHeight))
+        throw MessageError(QStringLiteral("Expected a thumbnail's width and height"));
+    return DeviceViewModel(std::move(fields));
 }
 
 DeviceViewModel DeviceViewModel::renamed(const QString &name) const
 {
-    Texts texts;
-    for (int i = 0; i < textCount; ++i)
-        texts[i] = utf8(Text(i));
-    const QByteArray renamed = name.toUtf8();
-    texts[Name] = renamed;
-    return DeviceViewModel(Data::make(m_data->facts, texts));
+    Fields fields = m_data->fields;
+    fields.name = name;
+    return DeviceViewModel(std::move(fields));
 }
 
 QDateTime DeviceViewModel::lastConnTime() const
 {
-    return toLocalDateTimeFromWindowsFileTime(m_data->facts.lastConnEpoch);
+    return toLocalDateTimeFromWindowsFileTime(lastConnEpoch());
 }
 
 RawImageProvider DeviceViewModel::thumbnail() const
 {
-    if (!m_data->facts.thumbnail)
-        return {};
-    const Thumbnail &thumbnail = *m_data->facts.thumbnail;
-    if (!thumbnail.picture)
-        thumbnail.picture = RawImageProvider::fromRawImage(thumbnail.pixels, thumbnail.width, thumbnail.height);
-    return *thumbnail.picture;
+    const Fields &fields = m_data->fields;
+    if (!m_data->picture)
+        m_data->picture = RawImageProvider::fromRawImage(fields.thumbnail, fields.width, fields.height);
+    return *m_data->picture;
 }
 
 QString DeviceViewModel::sessionsText() const
 {
-    if (m_data->facts.activeSessions <= 0)
+    if (activeSessions() <= 0)
         return {};
-    return m_data->facts.activeSessions > 3 ? QStringLiteral("3+") : QString::number(m_data->facts.activeSessions);
+    return activeSessions() > 3 ? QStringLiteral("3+") : QString::number(activeSessions());
 }
 
 QString DeviceViewModel::getOsIcon(const QString &os)
@@ -78,27 +89,8 @@ QString DeviceViewModel::getOsIcon(const QString &os)
     return QStringLiteral("monitor");
 }
 
-bool operator==(const DeviceViewModel &a, const DeviceViewModel &b)
-{
-    if (a.m_data == b.m_data)
-        return true;
-    const auto content = [](const DeviceViewModel::Data &data) {
-        const DeviceViewModel::Facts &facts = data.facts;
-        return std::tie(data.ends, facts.lastSeenEpoch, facts.lastConnEpoch, facts.activeSessions,
-                        facts.selectedPreview, facts.notInTeam);
-    };
-    if (content(*a.m_data) != content(*b.m_data) || a.m_data->allTexts() != b.m_data->allTexts())
-        return false;
-    const auto &mine = a.m_data->facts.thumbnail;
-    const auto &other = b.m_data->facts.thumbnail;
-    return mine == other || (mine && other && *mine == *other);
-}
-
 qsizetype placeOf(const QString &uuid, const QList<DeviceViewModel> &devices)
 {
-    const QByteArray utf8 = uuid.toUtf8();
-    const auto found = std::find_if(devices.begin(), devices.end(), [&](const DeviceViewModel &device) {
-        return device.utf8(DeviceViewModel::Uuid) == utf8;
-    });
+    const auto found = std::ranges::find(devices, uuid, &DeviceViewModel::uuid);
     return found == devices.end() ? -1 : found - devices.begin();
 }

@@ -15,8 +15,8 @@ constexpr int resultsPerPage = 6;
 SearchMenuModel::SearchMenuModel(BinaryMessenger &host, DeviceAccessModel &devices, DeviceFilters &filters,
                                  DazozevToDeviceService &connecting, AppNavigationViewModel &navigation,
                                  AnalyticsService &analytics)
-    : m_devices(devices), m_filters(filters), m_connecting(connecting), m_navigation(navigation),
-      m_analytics(analytics), m_channel(host, QStringLiteral("com.ostrane.viewer/searchMenu")), m_pages(resultsPerPage)
+    : m_filters(filters), m_connecting(connecting), m_navigation(navigation), m_analytics(analytics),
+      m_channel(host, QStringLiteral("com.ostrane.viewer/searchMenu")), m_pages(resultsPerPage)
 {
     m_channel.on("updatedServers", [this] { listServers(); });
     connect(&devices, &DeviceAccessModel::serverRemoved, this, &SearchMenuModel::removeServer);
@@ -90,9 +90,9 @@ void SearchMenuModel::setServers(const QList<DeviceViewModel> &servers, const QS
 
     const bool isStillChosen = isSameText && (m_selectedUuid.isEmpty() ? m_isAddressSelected : isFound(m_selectedUuid));
     if (!isStillChosen) {
-        const DeviceViewModel *found = match(DeviceViewModel::Name);
+        const DeviceViewModel *found = match(&DeviceViewModel::name);
         if (!found)
-            found = match(DeviceViewModel::Host);
+            found = match(&DeviceViewModel::host);
         m_selectedUuid = found ? found->uuid() : QString();
         m_isAddressSelected = !found;
     }
@@ -104,22 +104,21 @@ bool SearchMenuModel::isFound(const QString &uuid) const
     return placeOf(uuid, m_pages.allDevices()) >= 0;
 }
 
-const DeviceViewModel *SearchMenuModel::match(DeviceViewModel::Text text) const
+const DeviceViewModel *SearchMenuModel::match(Text text) const
 {
     const QString query = this->query();
     if (query.isEmpty())
         return nullptr;
     const QList<DeviceViewModel> &servers = m_pages.allDevices();
-    const auto found = std::find_if(servers.begin(), servers.end(), [&](const DeviceViewModel &device) {
-        return QAnyStringView::compare(QUtf8StringView(device.utf8(text)), query, Qt::CaseInsensitive) == 0;
-    });
+    const auto found = std::ranges::find_if(
+        servers, [&](const QString &of) { return of.compare(query, Qt::CaseInsensitive) == 0; }, text);
     return found == servers.end() ? nullptr : &*found;
 }
 
 bool SearchMenuModel::showDazozevToAddressItem() const
 {
     const QString query = this->query();
-    return !query.isEmpty() && !query.contains(QLatin1Char(' ')) && !match(DeviceViewModel::Host);
+    return !query.isEmpty() && !query.contains(QLatin1Char(' ')) && !match(&DeviceViewModel::host);
 }
 
 bool SearchMenuModel::isNothingFound() const

@@ -81,9 +81,9 @@ private:
     // What was found belongs to the text as it is now.
     bool isUpToDate() const { return m_answeredQuery == query(); }
     bool isFound(const QString &uuid) const;
-    const DeviceViewModel *match(DeviceViewModel::Text text) const;
+    using Text = const QString &(DeviceViewModel::*)() const;
+    const DeviceViewModel *match(Text text) const;
 
-    DeviceAccessModel &m_devices;
     DeviceFilters &m_filters;
     DazozevToDeviceService &m_connecting;
     AppNavigationViewModel &m_navigation;

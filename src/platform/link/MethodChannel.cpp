@@ -16,14 +16,13 @@ void checkWhole(MessageReader value)
     value.expectEnd();
 }
 
-MethodReply readEnvelope(QByteArrayView bytes, const MessageCodec &codec, bool isChecked)
+MethodReply readEnvelope(QByteArrayView bytes, const MessageCodec &codec)
 {
     MessageReader reader(bytes, &codec);
     const quint8 envelope = reader.readByte();
     if (envelope == Success) {
         // Now, so that whoever waits gets either a whole result or an error.
-        if (isChecked)
-            checkWhole(reader);
+        checkWhole(reader);
         return MethodReply::success(reader);
     }
     if (envelope != Error)
@@ -33,10 +32,10 @@ MethodReply readEnvelope(QByteArrayView bytes, const MessageCodec &codec, bool i
     return MethodReply::error(reader.nextIsNull() ? QString() : reader.readString());
 }
 
-MethodReply readReply(std::optional<QByteArrayView> bytes, const MessageCodec &codec, bool isChecked)
+MethodReply readReply(std::optional<QByteArrayView> bytes, const MessageCodec &codec)
 {
     try {
-        return bytes ? readEnvelope(*bytes, codec, isChecked) : MethodReply::notHandled();
+        return bytes ? readEnvelope(*bytes, codec) : MethodReply::notHandled();
     } catch (const MessageError &error) {
         return MethodReply::error(error.text());
     }
@@ -118,12 +117,7 @@ void MethodChannel::call(QLatin1StringView method, const QVariant &argument)
 
 void MethodChannel::call(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer)
 {
-    ask(method, argument, whileThere(context, std::move(answer)), true);
-}
-
-void MethodChannel::callUnchecked(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer)
-{
-    ask(method, argument, whileThere(context, std::move(answer)), false);
+    ask(method, argument, whileThere(context, std::move(answer)));
 }
 
 void MethodChannel::order(QLatin1StringView method, const QVariant &argument, const QString &name, QObject *context,
@@ -135,15 +129,15 @@ void MethodChannel::order(QLatin1StringView method, const QVariant &argument, co
             messenger.orderRefused(name, reply.kind() == MethodReply::Kind::Error ? reply.errorMessage() : QString());
         answer(reply);
     };
-    ask(method, argument, tell, true);
+    ask(method, argument, tell);
 }
 
-void MethodChannel::ask(QLatin1StringView method, const QVariant &argument, Waiting answer, bool isChecked)
+void MethodChannel::ask(QLatin1StringView method, const QVariant &argument, Waiting answer)
 {
     begin(method).writeValue(argument);
-    send([&codec = m_codec, name = m_name, isChecked, answer = std::move(answer)](std::optional<QByteArrayView> bytes) {
+    send([&codec = m_codec, name = m_name, answer = std::move(answer)](std::optional<QByteArrayView> bytes) {
         try {
-            answer(readReply(bytes, codec, isChecked));
+            answer(readReply(bytes, codec));
         } catch (const MessageError &error) {
             qWarning("The host's answer on %s can't be used: %s", qPrintable(name), error.what());
         }
@@ -158,15 +152,6 @@ void MethodChannel::onOther(Handler handler)
 void MethodChannel::add(const char *method, DeferringHandler handler)
 {
     handlers().methods.push_back({QLatin1StringView(method), std::move(handler)});
-}
-
-void MethodChannel::onUnchecked(const char *method, std::function<void(const MessageReader &)> read)
-{
-    const auto handler = [read = std::move(read)](const MethodCall &call, const Respond &respond) {
-        read(call.reader());
-        respond({});
-    };
-    handlers().methods.push_back({QLatin1StringView(method), handler, false});
 }
 
 MethodChannel::Handlers &MethodChannel::handlers()
@@ -184,8 +169,7 @@ MethodChannel::Handlers &MethodChannel::handlers()
                 method = reader.readString();
                 const auto known = std::find_if(handlers->methods.cbegin(), handlers->methods.cend(),
                                                 [&](const Method &one) { return one.name == method; });
-                if (known == handlers->methods.cend() || known->isChecked)
-                    checkWhole(reader);
+                checkWhole(reader);
                 // A copy, since it may add further ones.
                 const DeferringHandler handler = known == handlers->methods.cend() ? handlers->other : known->handler;
                 handler(MethodCall(method, reader), Respond(codec, answer));

@@ -37,9 +37,6 @@ public:
     // call that which stays as it was. `answer` is for whoever has to know the outcome too.
     void order(QLatin1StringView method, const QVariant &argument, const QString &name, QObject *context = nullptr,
                Waiting answer = {});
-    // For an answer of megabytes. Others are checked before `answer` has them, which would take longer than to read this
-    // one: it comes as it is, so `answer` reads it to its end before it changes anything.
-    void callUnchecked(QLatin1StringView method, const QVariant &argument, QObject *context, Waiting answer);
     // For calls that come many times a second: `write` puts the argument straight into a kept buffer.
     template <typename Write> void callWith(QLatin1StringView method, Write write)
     {
@@ -75,8 +72,6 @@ public:
     {
         add(method, taking(std::function(std::move(function))));
     }
-    // For an argument of megabytes, which isn't checked either: `read` reads it to its end before it changes anything.
-    void onUnchecked(const char *method, std::function<void(const MessageReader &)> read);
     // Whatever has no function of its own. Without this, such a call is answered with null and changes nothing.
     using Handler = std::function<QVariant(const MethodCall &)>;
     using DeferringHandler = std::function<void(const MethodCall &, const Respond &respond)>;
@@ -89,7 +84,6 @@ private:
     {
         QLatin1StringView name;
         DeferringHandler handler;
-        bool isChecked = true;
     };
     struct Handlers
     {
@@ -129,7 +123,7 @@ private:
         };
     }
     void add(const char *method, DeferringHandler handler);
-    void ask(QLatin1StringView method, const QVariant &argument, Waiting answer, bool isChecked);
+    void ask(QLatin1StringView method, const QVariant &argument, Waiting answer);
     Handlers &handlers();
 
     MessageWriter &begin(QLatin1StringView method);

@@ -41,10 +41,8 @@ const char *nameOf(ValueType type)
     return "a value of another type";
 }
 
-} // namespace
-
 // Device pushes hold thousands of short ASCII texts; those need no decoder.
-bool MessageReader::isAscii(QByteArrayView bytes)
+bool isAscii(QByteArrayView bytes)
 {
     const char *at = bytes.data();
     const char *const end = at + bytes.size();
@@ -58,6 +56,8 @@ bool MessageReader::isAscii(QByteArrayView bytes)
     }
     return true;
 }
+
+} // namespace
 
 QString MessageReader::decodeText(QByteArrayView bytes)
 {

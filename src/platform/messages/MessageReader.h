@@ -7,8 +7,6 @@
 #include <QVariant>
 #include <QtEndian>
 
-#include <cstring>
-
 class MessageCodec;
 
 // Reads a message in place, value by value, and takes each only as the type that was sent: an integer is no double, a
@@ -73,8 +71,6 @@ public:
     void end() { --m_depth; }
 
     void skip() { skipValues(1); }
-    // Past a value that has been read elsewhere, if the same bytes come next; they tell where it ends.
-    bool skipSame(QByteArrayView value);
     // The bytes from a former position() to this one.
     QByteArrayView since(qsizetype position) const { return m_message.sliced(position, m_position - position); }
     QByteArrayView rest() const { return m_message.sliced(m_position); }
@@ -91,7 +87,6 @@ public:
     const MessageCodec &codec() const;
     // Strict: malformed UTF-8 is an error.
     static QString decodeText(QByteArrayView utf8);
-    static bool isAscii(QByteArrayView bytes);
 
 private:
     static constexpr int mostNested = 64;
@@ -134,16 +129,6 @@ inline ValueType MessageReader::takeType()
     countValues(1);
     ++m_position;
     return type;
-}
-
-inline bool MessageReader::skipSame(QByteArrayView value)
-{
-    if (value.isEmpty() || value.size() > m_message.size() - m_position
-        || std::memcmp(m_message.data() + m_position, value.data(), size_t(value.size())) != 0)
-        return false;
-    m_position += value.size();
-    countValues(1);
-    return true;
 }
 
 inline quint8 MessageReader::readByte()

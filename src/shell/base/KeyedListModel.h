@@ -9,9 +9,8 @@
 #include <vector>
 
 // Rows that belong to their items: a new list inserts, moves, changes and removes rows, so that whatever is open on one
-// of them stays there. Items are told apart by a key, which may be a view of what is in the item; equal ones aren't
-// announced.
-template <typename Item, typename Key = QString> class KeyedListModel : public QAbstractListModel
+// of them stays there. Items are told apart by a key; equal ones aren't announced.
+template <typename Item> class KeyedListModel : public QAbstractListModel
 {
 public:
     using QAbstractListModel::QAbstractListModel;
@@ -20,7 +19,7 @@ public:
     const QList<Item> &items() const { return m_items; }
 
 protected:
-    virtual Key key(const Item &item) const = 0;
+    virtual QString key(const Item &item) const = 0;
 
     void follow(const QList<Item> &items);
     // For a list that the user asked for, such as another page or another order: rows stay where they are and show
@@ -44,7 +43,7 @@ private:
     QList<Item> m_items;
 };
 
-template <typename Item, typename Key> void KeyedListModel<Item, Key>::follow(const QList<Item> &items)
+template <typename Item> void KeyedListModel<Item>::follow(const QList<Item> &items)
 {
     const qsizetype common = std::min(m_items.size(), items.size());
     qsizetype front = 0;
@@ -57,7 +56,7 @@ template <typename Item, typename Key> void KeyedListModel<Item, Key>::follow(co
     announceChanges(items);
 }
 
-template <typename Item, typename Key> void KeyedListModel<Item, Key>::replace(const QList<Item> &items)
+template <typename Item> void KeyedListModel<Item>::replace(const QList<Item> &items)
 {
     const qsizetype before = m_items.size();
     if (items.size() < before) {
@@ -72,7 +71,7 @@ template <typename Item, typename Key> void KeyedListModel<Item, Key>::replace(c
     announceChanges(items);
 }
 
-template <typename Item, typename Key> void KeyedListModel<Item, Key>::announceChanges(const QList<Item> &items)
+template <typename Item> void KeyedListModel<Item>::announceChanges(const QList<Item> &items)
 {
     const QList<Item> before = std::exchange(m_items, items);
     for (qsizetype i = 0; i < items.size(); ++i) {
@@ -84,10 +83,10 @@ template <typename Item, typename Key> void KeyedListModel<Item, Key>::announceC
     }
 }
 
-template <typename Item, typename Key>
-void KeyedListModel<Item, Key>::rearrange(const QList<Item> &items, qsizetype front, qsizetype oldEnd, qsizetype newEnd)
+template <typename Item>
+void KeyedListModel<Item>::rearrange(const QList<Item> &items, qsizetype front, qsizetype oldEnd, qsizetype newEnd)
 {
-    QHash<Key, qsizetype> places;
+    QHash<QString, qsizetype> places;
     if (newEnd > front)
         places.reserve(oldEnd - front);
     for (qsizetype i = front; i < oldEnd && newEnd > front; ++i)
@@ -129,8 +128,7 @@ void KeyedListModel<Item, Key>::rearrange(const QList<Item> &items, qsizetype fr
     }
 }
 
-template <typename Item, typename Key>
-void KeyedListModel<Item, Key>::removeAllBut(const std::vector<bool> &kept, qsizetype front)
+template <typename Item> void KeyedListModel<Item>::removeAllBut(const std::vector<bool> &kept, qsizetype front)
 {
     for (qsizetype end = qsizetype(kept.size()); end > 0; --end) {
         qsizetype first = end;
@@ -146,9 +144,8 @@ void KeyedListModel<Item, Key>::removeAllBut(const std::vector<bool> &kept, qsiz
 }
 
 // Moves as few rows as bring them into order.
-template <typename Item, typename Key>
-void KeyedListModel<Item, Key>::move(const std::vector<qsizetype> &order, const std::vector<bool> &kept,
-                                     qsizetype front)
+template <typename Item>
+void KeyedListModel<Item>::move(const std::vector<qsizetype> &order, const std::vector<bool> &kept, qsizetype front)
 {
     const std::vector<bool> stays = longestAscending(order);
     std::vector<qsizetype> rows;
@@ -177,8 +174,7 @@ void KeyedListModel<Item, Key>::move(const std::vector<qsizetype> &order, const 
     }
 }
 
-template <typename Item, typename Key>
-std::vector<bool> KeyedListModel<Item, Key>::longestAscending(const std::vector<qsizetype> &numbers)
+template <typename Item> std::vector<bool> KeyedListModel<Item>::longestAscending(const std::vector<qsizetype> &numbers)
 {
     // ends[n]: where the lowest end of an ascending run of n + 1 numbers stands.
     std::vector<size_t> ends;
