@@ -213,6 +213,23 @@ private slots:
         QVERIFY(window.host.push(PromptModels::passwordRequests, "somethingNew").answered);
     }
 
+    // The prompt has gone by then, so nothing else would say it.
+    void peopleHearWhatTheHostDidNotTake()
+    {
+        Fixture window;
+        QStringList refused;
+        window.host.orderRefused = [&refused](const QString &name, const QString &) { refused.append(name); };
+        window.askForPassword();
+        window.form.changePassword("secret");
+        window.form.submit();
+        window.askAboutIdentity(IdStatus::IdNew, EncStatus::EncEncrypted);
+        window.identityCheck.submit();
+        window.askForPassword();
+        window.form.close();
+        window.errors.startAbSignIn();
+        QCOMPARE(refused, QStringList({"Authentication", "Continue", "Cancel", "Sign in"}));
+    }
+
     void theHostHearsOfTheWindowsEnd()
     {
         Fixture window;

@@ -1,5 +1,6 @@
 #include "SecurityService.h"
 
+#include "l10n/AppLocalizations.h"
 #include "platform/messages/NamedArguments.h"
 
 namespace {
@@ -32,11 +33,12 @@ void SecurityService::submitSecurityResult(bool doNotWarn)
 {
     emit promptVisibleStream(false);
     // The second one stands for a choice that this window doesn't offer.
-    m_channel.call(QLatin1StringView("securityResult"), values(doNotWarn, false));
+    m_channel.order(QLatin1StringView("securityResult"), values(doNotWarn, false),
+                    AppLocalizations::current().btn_continue());
 }
 
 void SecurityService::closeSecuritySession()
 {
     emit promptVisibleStream(false);
-    m_channel.call(QLatin1StringView("closeSession"));
+    m_channel.order(QLatin1StringView("closeSession"), {}, AppLocalizations::current().btn_cancel());
 }

@@ -2,6 +2,7 @@
 
 #include "connection/DazozevionPromptBloc.h"
 #include "connection/refusal/AllowDazozevionErrorBloc.h"
+#include "l10n/AppLocalizations.h"
 #include "platform/messages/ValueNames.h"
 
 #include <algorithm>
@@ -180,10 +181,13 @@ void InteractiveTextModel::answer(bool ok)
         m_responded = true;
         const QVariantMap response{{QStringLiteral("ok"), ok},
                                    {QStringLiteral("responses"), ok ? responses() : QVariantList()}};
-        m_channel.call(QLatin1StringView("response"), response, this, [](const MethodReply &reply) {
-            if (!reply.isSuccess())
-                qWarning("Error sending interactive text response: %s", qPrintable(reply.errorMessage()));
-        });
+        const AppLocalizations &texts = AppLocalizations::current();
+        m_channel.order(QLatin1StringView("response"), response, ok ? texts.btn_sign_in() : texts.btn_cancel(), this,
+                        [](const MethodReply &reply) {
+                            if (!reply.isSuccess())
+                                qWarning("Error sending interactive text response: %s",
+                                         qPrintable(reply.errorMessage()));
+                        });
         retain();
     }
     setOpen(false);

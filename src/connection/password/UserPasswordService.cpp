@@ -1,5 +1,6 @@
 #include "UserPasswordService.h"
 
+#include "l10n/AppLocalizations.h"
 #include "platform/messages/NamedArguments.h"
 
 namespace {
@@ -37,7 +38,8 @@ UserPasswordService::UserPasswordService(BinaryMessenger &host)
 
 void UserPasswordService::submitCredentials(const QString &username, const QString &password, bool remember)
 {
-    m_toHost.call(QLatin1StringView("userPswdEntered"), values(username, password, remember));
+    m_toHost.order(QLatin1StringView("userPswdEntered"), values(username, password, remember),
+                   AppLocalizations::current().sign_in_authentication());
     // Now, since the form forgets what was typed as soon as it goes.
     emit promptVisibleStream(false);
 }
@@ -45,5 +47,5 @@ void UserPasswordService::submitCredentials(const QString &username, const QStri
 void UserPasswordService::closeSession()
 {
     emit promptVisibleStream(false);
-    m_toHost.call(QLatin1StringView("closeSession"));
+    m_toHost.order(QLatin1StringView("closeSession"), {}, AppLocalizations::current().btn_cancel());
 }

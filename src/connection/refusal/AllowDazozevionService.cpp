@@ -1,5 +1,6 @@
 #include "AllowDazozevionService.h"
 
+#include "l10n/AppLocalizations.h"
 #include "shell/window/LoomWindowManager.h"
 
 AllowDazozevionService::AllowDazozevionService(BinaryMessenger &host, LoomWindowManager &window)
@@ -15,4 +16,9 @@ AllowDazozevionService::AllowDazozevionService(BinaryMessenger &host, LoomWindow
 AllowDazozevionService::~AllowDazozevionService()
 {
     m_window.removeListener(this);
+}
+
+void AllowDazozevionService::startAbSignIn()
+{
+    m_toHost.order(QLatin1StringView("startABSignIn"), {}, AppLocalizations::current().btn_sign_in());
 }

@@ -20,7 +20,7 @@ public:
     ~AllowDazozevionService() override;
 
     void close() { m_toHost.call(QLatin1StringView("close")); }
-    void startAbSignIn() { m_toHost.call(QLatin1StringView("startABSignIn")); }
+    void startAbSignIn();
 
     void onWindowClose() override { close(); }
 
