@@ -124,8 +124,10 @@ void FileManagerModel::order(QLatin1StringView method, const QVariant &arguments
                 QString(method).replace(QRegularExpression(QStringLiteral("(?=[A-Z])")), QStringLiteral(" "));
             qWarning("Failed to %s: '%s'.", qPrintable(words.toLower()), qPrintable(reply.errorMessage()));
             // Mostly the host itself has told people by now, and why.
-            if (m_reasons == before)
-                addError(AppLocalizations::current().order_refused(name));
+            if (m_reasons == before) {
+                const QString reason = reply.kind() == MethodReply::Kind::Error ? reply.errorMessage() : QString();
+                addError((AppLocalizations::current().order_refused(name) + u' ' + reason).trimmed());
+            }
         }
         answered(reply.isSuccess());
     });
