@@ -9,6 +9,7 @@ Item {
     DraggableDialog {
         id: dialog
 
+        objectName: "annotationDialogDragHandle"
         // Whoever draws can go on typing.
         takesKeys: false
         width: bar.width + 32
