@@ -115,16 +115,21 @@ private slots:
         scene.click("settingsInputLog");
         scene.key(Qt::Key_End);
         scene.type("b");
+        // The list may grow meanwhile.
+        window.outbound.add("AudioVolume", "1");
+        window.outbound.push();
+        scene.settle();
         QCOMPARE(window.outbound.writes.size(), 0);
+        scene.type("c");
         scene.key(Qt::Key_Return);
-        QCOMPARE(window.outbound.writes.takeLast(), QVariantList({"Log", "ab", false}));
+        QCOMPARE(window.outbound.writes.takeLast(), QVariantList({"Log", "abc", false}));
 
         // A refused text goes.
         window.outbound.refused.append("Log");
-        scene.type("c");
+        scene.type("d");
         scene.key(Qt::Key_Return);
         scene.settle();
-        QCOMPARE(scene.property("settingsInputLog", "text").toString(), QStringLiteral("ab"));
+        QCOMPARE(scene.property("settingsInputLog", "text").toString(), QStringLiteral("abc"));
 
         // What is only passed through stays as it is.
         scene.click("settingsInputProxyPassword");

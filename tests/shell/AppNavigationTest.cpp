@@ -112,7 +112,7 @@ private slots:
                  (QStringList{"saveCurrentPage inboundSettings", "view inboundSettings", "listener", "changed"}));
         QVERIFY(model.isSettingsPages());
         model.setCurrentPage(AppPages::Home, false, false);
-        QCOMPARE(navigation.take(), (QStringList{"saveCurrentPage home", "resetSettings", "listener", "changed"}));
+        QCOMPARE(navigation.take(), (QStringList{"saveCurrentPage home", "listener", "changed", "resetSettings"}));
 
         model.setDaExtraPage(DAExtraPages::Groups);
         model.setDaExtraPage(DAExtraPages::Groups);

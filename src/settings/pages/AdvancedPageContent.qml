@@ -28,6 +28,8 @@ LumoOutlinedCard {
             anchors.margins: 1
             clip: true
             visible: !parameters.isEmpty
+            // A current row would take the keyboard from the others whenever it moves.
+            currentIndex: -1
             model: AdvancedParameters {
                 id: parameters
                 settings: content.settings

@@ -44,12 +44,13 @@ void AppNavigationViewModel::setCurrentPage(AppPages::Page page, bool forceUpdat
     m_channel.call(QLatin1StringView("saveCurrentPage"), enumName(page));
     if (sendAnalytics)
         m_analytics.openView(enumName(page));
-    if (m_currentPage == AppPages::InboundSettings)
-        m_inboundSettings.resetInboundSettings();
-    m_currentPage = page;
+    const AppPages::Page before = std::exchange(m_currentPage, page);
     for (AppNavigationListener *listener : std::as_const(m_listeners))
         listener->currentPageChanged(page);
     emit currentPageChanged();
+    // A page that goes still writes what was typed there.
+    if (before == AppPages::InboundSettings)
+        m_inboundSettings.resetInboundSettings();
 }
 
 void AppNavigationViewModel::setDaExtraPage(DAExtraPages::Page page)
