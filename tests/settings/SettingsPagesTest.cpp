@@ -85,6 +85,12 @@ private slots:
         QmlScene scene("import Ostrane.Settings\n import Ostrane.Widgets\n Item { width: 1000; height: 700;"
                        " AlternativeButton { objectName: 'elsewhere' } OutboundSettings { anchors.fill: parent } }",
                        {1000, 700});
+        scene.click("settingsCardoutAdvanced");
+        scene.settle();
+        scene.key(Qt::Key_Tab);
+        QCOMPARE(scene.focused(), QStringLiteral("settingsNavBackButton"));
+        scene.key(Qt::Key_Return);
+        scene.settle();
         while (scene.focused() != "settingsCardoutProxy")
             scene.key(Qt::Key_Tab);
         scene.key(Qt::Key_Return);

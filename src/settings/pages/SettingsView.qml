@@ -16,7 +16,11 @@ FocusScope {
     property Component cover
     // While the store has yet to say whether it can be used.
     property Component loading
+    // A click leaves the keyboard with the view itself, so that the Tab key begins in what it has opened.
+    readonly property bool isUsedByKey: activeFocus && Window.activeFocusItem !== view
     readonly property bool isOpen: pageState.category !== SettingsCategories.None
+
+    Keys.onTabPressed: nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
 
     SettingsCubit { id: settings }
 
@@ -38,7 +42,7 @@ FocusScope {
             title: view.title
             category: category
             settings: settings
-            takesFocus: view.activeFocus
+            takesFocus: view.isUsedByKey
             onClosed: pageState.back()
         }
 
@@ -51,8 +55,12 @@ FocusScope {
                 id: cards
                 SettingsCardsGrid {
                     categories: pageState.categories
-                    focusedCategory: view.activeFocus ? pageState.lastCategory : SettingsCategories.None
-                    onSelected: category => pageState.select(category)
+                    focusedCategory: view.isUsedByKey ? pageState.lastCategory : SettingsCategories.None
+                    onSelected: category => {
+                        if (!view.isUsedByKey)
+                            view.forceActiveFocus(Qt.MouseFocusReason)
+                        pageState.select(category)
+                    }
                 }
             }
         }
