@@ -7,7 +7,7 @@ Clickable {
     id: tab
 
     property bool isSelected
-    readonly property color contentColor: isSelected ? Theme.colors.primaryContainer : Theme.alpha(Theme.colors.outlineVariant, 0x99)
+    readonly property color contentColor: isSelected ? Theme.colors.primaryContainer : Theme.colors.onSurfaceVariant
 
     height: 24
     recorded: false

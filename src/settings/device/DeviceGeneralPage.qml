@@ -91,7 +91,8 @@ Item {
                         svgAsset: isOwnScreen ? "" : index === 0 ? "thumbnail_example" : "thumbnail_" + modelData
                         image: isOwnScreen ? page.device.thumbnail : ""
                         selected: index === page.device.selectedPreview
-                        Accessible.name: modelData
+                        Accessible.name: [AppLocalizations.preview_screen, AppLocalizations.preview_desktop,
+                                          AppLocalizations.preview_phone, AppLocalizations.preview_laptop][index]
                         onTapped: ConnDeviceService.setScreenPreview(index)
                     }
                 }

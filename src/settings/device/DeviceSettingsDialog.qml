@@ -138,7 +138,7 @@ LumoDialog {
                 anchors.centerIn: parent
                 icon: "close"
                 size: 18
-                color: Theme.colors.outlineVariant
+                color: Theme.colors.onSurfaceVariant
             }
         }
 

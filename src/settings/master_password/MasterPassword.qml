@@ -55,10 +55,9 @@ Column {
             width: 120
             enabled: !control.isLocked && !timeout.isLocked
             Accessible.name: delay.text
-            items: [AppLocalizations.minutes(15), AppLocalizations.minutes(30), AppLocalizations.minutes(45), AppLocalizations.minutes(60)]
-            text: MasterPasswordService.delayText || items[0]
-            // In seconds.
-            onSelected: index => timeout.write(String((index + 1) * 15 * 60))
+            items: timeout.items
+            text: MasterPasswordService.delayText || items[0].text
+            onSelected: (index, value) => timeout.write(value)
         }
     }
     AlternativeButton {

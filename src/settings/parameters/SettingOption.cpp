@@ -61,6 +61,10 @@ QList<SettingOption> namedOptions(const QString &name, const SettingsParameter *
         if (name == QLatin1StringView(each.parameter))
             named.append({QString::fromLatin1(each.value), (locale.*each.name)()});
     }
+    if (name == QLatin1StringView("PasswordMasterTimeout")) {
+        for (const int minutes : {15, 30, 45, 60})
+            named.append({QString::number(minutes * 60), locale.minutes(minutes)});
+    }
     const bool isTheme = name == QLatin1StringView("Theme") && parameter && !parameter->allowedValues.isEmpty();
     if (!parameter || (!named.isEmpty() && !isTheme))
         return named;
