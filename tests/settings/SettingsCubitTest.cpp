@@ -123,6 +123,13 @@ private slots:
         host.refuse(channel, "setParamValue", "no");
         settings.setParam("Theme", "Dark");
         QCOMPARE(refused.size(), 3);
+        // People hear of it too, also when the page has gone.
+        QStringList told;
+        host.orderRefused = [&told](const QString &name, const QString &reason) { told.append(name + ": " + reason); };
+        host.hold(channel, "setParamValue");
+        std::make_unique<SettingsCubit>(*stores.outbound())->setParam("HideScreenshots", "1");
+        host.release();
+        QCOMPARE(told, QStringList("Hide screenshots for computers: no"));
         QCOMPARE(host.calls.first().argument, QVariant(QVariantList{"Theme", "Dark", false}));
     }
 

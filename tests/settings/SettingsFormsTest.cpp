@@ -81,9 +81,13 @@ private slots:
         QCOMPARE(sent(window.host.take(proxyChannel).last()).first(), QStringLiteral("http://other:1"));
         QCOMPARE(form.server(), QStringLiteral("other:1"));
 
-        // A refused change goes.
+        // A refused change goes, and people hear of it. What isn't complete yet stays.
         window.host.refuse(proxyChannel, "setProxyParameters", "no");
+        form.setServer("");
+        QCOMPARE(int(form.option()), int(ProxyForm::Custom));
+        QCOMPARE(window.refusals, QStringList());
         form.setOption(form.option() == ProxyForm::None ? ProxyForm::System : ProxyForm::None);
+        QCOMPARE(window.refusals, QStringList("Proxy"));
         QTEST(int(form.option()), "option");
         QTEST(form.server(), "server");
     }
@@ -132,6 +136,7 @@ private slots:
         scene.click("signInProxySaveButton");
         QCOMPARE(sent(window.host.take(proxyChannel).last()).first(), QStringLiteral("http://proxy:8080"));
         QCOMPARE(scene.root()->property("count").toInt(), 0);
+        QVERIFY(scene.property("signInProxyError", "text").toString().endsWith(" no"));
         window.host.answer(proxyChannel, "setProxyParameters");
         scene.click("signInProxySaveButton");
         QCOMPARE(scene.root()->property("count").toInt(), 1);

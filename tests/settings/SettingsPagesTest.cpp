@@ -270,6 +270,11 @@ private slots:
         scene.click("deviceSettingsViewOnlyCheckbox");
         for (const QString &name : lookedAt)
             QCOMPARE(window.device.writes.takeFirst(), QVariantList({name, "false", false}));
+        scene.settle();
+        window.device.refused = lookedAt;
+        scene.click("deviceSettingsViewOnlyCheckbox");
+        QCOMPARE(window.refusals, QStringList("View only"));
+        window.device.writes.clear();
         QVERIFY(scene.find("settingsPolicyLockedBanner"));
         QCOMPARE(scene.property("deviceSettingsScalingDropdown", "text").toString(), QStringLiteral("Automatic"));
         scene.click("deviceSettingsPreserveAspectCheckbox");

@@ -23,8 +23,13 @@ struct SettingsWindow
     SettingsModule settings{windowParts()};
     MainSettingsModule pages{windowParts(), windowShell(), shell, myDevice, settings};
 
+    // What people heard of as refused.
+    QStringList refusals;
+
     void start()
     {
+        refusals.clear();
+        host.orderRefused = [this](const QString &name, const QString &) { refusals.append(name); };
         outbound.clear();
         server.clear();
         device.clear();

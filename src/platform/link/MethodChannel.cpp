@@ -126,7 +126,7 @@ void MethodChannel::order(QLatin1StringView method, const QVariant &argument, co
     const auto tell = [&messenger = m_messenger, name,
                        answer = whileThere(context, std::move(answer))](const MethodReply &reply) {
         if (!reply.isSuccess())
-            messenger.orderRefused(name, reply.kind() == MethodReply::Kind::Error ? reply.errorMessage() : QString());
+            messenger.orderRefused(name, reply.reason());
         answer(reply);
     };
     ask(method, argument, tell);

@@ -23,6 +23,8 @@ public:
     QVariant result() const { return isSuccess() ? reader().readValue() : QVariant(); }
 
     const QString &errorMessage() const { return m_message; }
+    // For people: the host's own words, if it has refused and given any.
+    QString reason() const { return m_kind == Kind::Error ? m_message : QString(); }
 
 private:
     MethodReply(Kind kind, const MessageReader &result, QString message)

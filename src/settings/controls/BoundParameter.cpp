@@ -103,8 +103,8 @@ void BoundParameter::write(const QString &value)
 
 void BoundParameter::writeText(const QString &text)
 {
-    // What the host shows of a secret may not be the secret itself, so it doesn't go back.
-    if (!m_settings || (isSecret() && text == this->text()))
+    // Passing through a field changes nothing. What the host shows of a secret may not even be the secret itself.
+    if (!m_settings || text == this->text())
         return;
     m_text = text;
     m_isTold = false;

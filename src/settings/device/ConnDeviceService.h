@@ -5,6 +5,8 @@
 #include "platform/link/NativeChannel.h"
 #include "platform/window/Shared.h"
 
+#include <functional>
+
 // The record of the computer whose settings are open. The host pushes it anew after each change.
 class ConnDeviceService : public QObject, public Shared<ConnDeviceService>
 {
@@ -22,19 +24,10 @@ public:
     // Of the computer whose store was opened last, which has this id; without one it is that of the session. A late record
     // of another one is passed over.
     Q_INVOKABLE void fetchDeviceData(const QString &uuid = {});
-    Q_INVOKABLE void setFriendlyName(const QString &name)
-    {
-        m_channel.call(QLatin1StringView("setFriendlyName"), name);
-    }
-    Q_INVOKABLE void setHost(const QString &host) { m_channel.call(QLatin1StringView("setHost"), host); }
-    Q_INVOKABLE void setScaling(const QString &scaling)
-    {
-        m_channel.call(QLatin1StringView("setScaling"), values(scaling, m_windowId));
-    }
-    Q_INVOKABLE void setScreenPreview(int preview)
-    {
-        m_channel.call(QLatin1StringView("setScreenPreview"), QString::number(preview));
-    }
+    Q_INVOKABLE void setFriendlyName(const QString &name);
+    Q_INVOKABLE void setHost(const QString &host);
+    void setScaling(const QString &scaling, QObject *context, const std::function<void()> &refused);
+    Q_INVOKABLE void setScreenPreview(int preview);
     // The passwords and pictures that the host keeps of this computer.
     Q_INVOKABLE void forgetSensitiveData();
 

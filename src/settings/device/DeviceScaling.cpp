@@ -51,10 +51,8 @@ void DeviceScaling::componentComplete()
 {
     connect(m_settings, &SettingsCubit::stateChanged, this, &DeviceScaling::follow);
     connect(m_settings, &SettingsCubit::writeRefused, this, [this](const QString &name) {
-        if (name != parameterName)
-            return;
-        m_isLoaded = false;
-        follow();
+        if (name == parameterName)
+            goBack();
     });
     follow();
 }
@@ -69,6 +67,13 @@ void DeviceScaling::follow()
         m_size = size == std::end(sizes) ? -1 : int(size - std::begin(sizes));
     }
     emit changed();
+}
+
+// To what the host holds.
+void DeviceScaling::goBack()
+{
+    m_isLoaded = false;
+    follow();
 }
 
 QString DeviceScaling::value() const
@@ -105,7 +110,7 @@ void DeviceScaling::choose(int size)
 {
     m_size = size;
     emit changed();
-    m_device->setScaling(sizes[size].valueFor(m_keepsAspect));
+    m_device->setScaling(sizes[size].valueFor(m_keepsAspect), this, [this] { goBack(); });
 }
 
 void DeviceScaling::setKeepsAspect(bool keepsAspect)

@@ -41,6 +41,7 @@ signals:
 
 private:
     void follow();
+    void goBack();
     QString value() const;
 
     SettingsCubit *m_settings = nullptr;

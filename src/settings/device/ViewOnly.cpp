@@ -1,8 +1,10 @@
 #include "ViewOnly.h"
 
+#include "l10n/AppLocalizations.h"
 #include "shell/base/Texts.h"
 
 #include <algorithm>
+#include <memory>
 
 namespace {
 
@@ -33,6 +35,13 @@ bool ViewOnly::isLocked() const
 
 void ViewOnly::set(bool isOn)
 {
+    SettingsRepository *store = m_settings->repository();
+    const auto isTold = std::make_shared<bool>();
+    const auto written = [store, isTold](const WriteOutcome &outcome) {
+        // To people it's one thing.
+        if (!outcome && !std::exchange(*isTold, true))
+            store->tellRefused(AppLocalizations::current().view_only(), outcome);
+    };
     for (const QString &name : parameterNames)
-        m_settings->setParam(name, isOn ? QStringLiteral("false") : QStringLiteral("true"));
+        store->setParamValue(name, isOn ? QStringLiteral("false") : QStringLiteral("true"), false, store, written);
 }

@@ -1,5 +1,7 @@
 #include "MasterPasswordForm.h"
 
+#include "l10n/AppLocalizations.h"
+
 bool MasterPasswordForm::canSend() const
 {
     if (m_isWaiting)
@@ -31,8 +33,11 @@ void MasterPasswordForm::finish(MasterPasswordService::Outcome outcome, const QS
 {
     using Outcome = MasterPasswordService::Outcome;
     m_isWaiting = false;
+    const AppLocalizations &locale = AppLocalizations::current();
     if (outcome != Outcome::Done)
         m_error = error;
+    if (outcome == Outcome::Failed && error.isEmpty())
+        m_error = locale.order_refused(locale.change_master_password_title());
     emit changed();
     if (outcome == Outcome::Done)
         emit done();

@@ -7,7 +7,7 @@ using Outcome = MasterPasswordService::Outcome;
 void tell(const MasterPasswordService::Answered &answered, const MethodReply &reply)
 {
     if (!reply.isSuccess()) {
-        answered(Outcome::Failed, reply.kind() == MethodReply::Kind::Error ? reply.errorMessage() : QString());
+        answered(Outcome::Failed, reply.reason());
         return;
     }
     Outcome outcome = Outcome::Failed;

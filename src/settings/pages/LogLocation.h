@@ -1,5 +1,6 @@
 #pragma once
 
+#include "l10n/AppLocalizations.h"
 #include "platform/link/NativeChannel.h"
 #include "platform/window/Shared.h"
 
@@ -19,7 +20,10 @@ public:
     QString location() const { return m_location; }
     Q_INVOKABLE void requestLogLocation() { m_channel.call(QLatin1StringView("requestLogLocation")); }
     // In the system's file browser.
-    Q_INVOKABLE void openLogLocation() { m_channel.call(QLatin1StringView("openLogLocation")); }
+    Q_INVOKABLE void openLogLocation()
+    {
+        m_channel.order(QLatin1StringView("openLogLocation"), {}, AppLocalizations::current().show_in_folder());
+    }
 
 signals:
     void locationChanged();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "l10n/AppLocalizations.h"
 #include "platform/link/NativeChannel.h"
 #include "platform/window/Shared.h"
 
@@ -15,7 +16,11 @@ public:
     {
     }
 
-    Q_INVOKABLE void forgetAllSensitiveData() { m_channel.call(QLatin1StringView("forgetAllSensitiveData")); }
+    Q_INVOKABLE void forgetAllSensitiveData()
+    {
+        m_channel.order(QLatin1StringView("forgetAllSensitiveData"), {},
+                        AppLocalizations::current().settings_privacy_forget_all_sensitive_data());
+    }
 
 private:
     NativeChannel m_channel;

@@ -47,11 +47,11 @@ void ParameterSearch::assign()
     if (!isAssignment())
         return;
     const QString assigned = m_text;
-    m_settings->setParam(assigned.section(u'=', 0, 0), assigned.section(u'=', 1), false, this,
-                         [this, assigned](bool accepted) {
-                             if (assigned == m_text)
-                                 show(accepted);
-                         });
+    m_settings->repository()->setParamValue(assigned.section(u'=', 0, 0), assigned.section(u'=', 1), false, this,
+                                            [this, assigned](bool accepted) {
+                                                if (assigned == m_text)
+                                                    show(accepted);
+                                            });
 }
 
 void ParameterSearch::show(std::optional<bool> result)

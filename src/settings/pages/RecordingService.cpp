@@ -24,6 +24,11 @@ RecordingService::RecordingService(BinaryMessenger &host, FilePicker &files)
     });
 }
 
+void RecordingService::openRecordingLocation()
+{
+    m_channel.order(QLatin1StringView("openRecordingLocation"), {}, AppLocalizations::current().show_in_folder());
+}
+
 void RecordingService::chooseFolder(SettingsCubit *settings)
 {
     m_files.pickDirectory(AppLocalizations::current().settings_recording_choose_folder_title(), m_folder, settings,

@@ -21,7 +21,7 @@ public:
     const QString &fileNameFormat() const { return m_fileNameFormat; }
     Q_INVOKABLE void requestRecordingLocation() { m_channel.call(QLatin1StringView("requestRecordingLocation")); }
     // In the system's file browser.
-    Q_INVOKABLE void openRecordingLocation() { m_channel.call(QLatin1StringView("openRecordingLocation")); }
+    Q_INVOKABLE void openRecordingLocation();
 
     // Lets people choose another folder, or goes back to the store's own.
     Q_INVOKABLE void chooseFolder(SettingsCubit *settings);

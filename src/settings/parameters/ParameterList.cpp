@@ -255,6 +255,14 @@ bool isSecretParameter(const QString &name)
     });
 }
 
+QString parameterLabel(const QString &name)
+{
+    const auto row = std::find_if(std::begin(rows), std::end(rows), [&name](const ParameterRow &each) {
+        return each.text && name == QLatin1StringView(each.name);
+    });
+    return row == std::end(rows) ? name : (AppLocalizations::current().*row->text)();
+}
+
 QVariantList ParameterList::in(ParameterSections::Section section) const
 {
     QVariantList found;

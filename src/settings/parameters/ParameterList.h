@@ -11,6 +11,9 @@ QStringList parameterNames(SettingsCategories::Category page);
 // Whoever looks at the screen or at a file mustn't learn its value.
 bool isSecretParameter(const QString &name);
 
+// What people know it by: its text, or the host's name for one without.
+QString parameterLabel(const QString &name);
+
 // One row of the list, for the control that is made of it.
 class ListedParameter
 {

@@ -1,5 +1,7 @@
 #include "SettingsCubit.h"
 
+#include "ParameterList.h"
+
 void SettingsCubit::setRepository(SettingsRepository *repository)
 {
     Q_ASSERT(!m_repository);
@@ -75,14 +77,18 @@ void SettingsCubit::setParam(const QString &name, const QString &value, bool obf
 void SettingsCubit::setParam(const QString &name, const QString &value, bool obfuscate, QObject *context,
                              const SettingsRepository::Written &written)
 {
-    m_repository->setParamValue(
-        name, value, obfuscate, this,
-        [this, name, written, asked = bool(context), context = QPointer(context)](const WriteOutcome &outcome) {
-            if (!outcome)
-                emit writeRefused(name);
-            if (written && (context || !asked))
-                written(outcome);
-        });
+    // People hear of a refusal even if this page has gone by then.
+    m_repository->setParamValue(name, value, obfuscate, m_repository,
+                                [=, repository = m_repository, cubit = QPointer(this),
+                                 context = QPointer(context)](const WriteOutcome &outcome) {
+                                    if (!outcome) {
+                                        repository->tellRefused(parameterLabel(name), outcome);
+                                        if (cubit)
+                                            emit cubit->writeRefused(name);
+                                    }
+                                    if (context)
+                                        written(outcome);
+                                });
 }
 
 void SettingsCubit::resetToDefault(const QString &name)

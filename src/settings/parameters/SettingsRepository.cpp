@@ -6,7 +6,8 @@
 
 using namespace std::chrono_literals;
 
-SettingsRepository::SettingsRepository(BinaryMessenger &host, const QString &channel) : m_channel(host, channel)
+SettingsRepository::SettingsRepository(BinaryMessenger &host, const QString &channel)
+    : m_host(host), m_channel(host, channel)
 {
     m_channel.on("configReady", [this](const QVariant &ready) {
         emit configReady(ready.typeId() != QMetaType::Bool || ready.toBool());
@@ -58,17 +59,16 @@ void SettingsRepository::setParamValue(const QString &name, const QString &value
     m_channel.call(QLatin1StringView("setParamValue"), argument, context ? context : this,
                    [written](const MethodReply &reply) {
                        const QVariant accepted = reply.result();
-                       const bool isRefused = reply.kind() == MethodReply::Kind::Error;
                        if (written)
-                           written({accepted.typeId() == QMetaType::Bool && accepted.toBool(),
-                                    isRefused ? reply.errorMessage() : QString()});
+                           written({accepted.typeId() == QMetaType::Bool && accepted.toBool(), reply.reason()});
                    });
 }
 
 void SettingsRepository::resetToDefault(const QString &name, QObject *context, const Done &done)
 {
-    m_channel.call(QLatin1StringView("resetToDefault"), name, context ? context : this, [done](const MethodReply &) {
-        if (done)
-            done();
-    });
+    m_channel.order(QLatin1StringView("resetToDefault"), name, parameterLabel(name), context ? context : this,
+                    [done](const MethodReply &) {
+                        if (done)
+                            done();
+                    });
 }

@@ -46,12 +46,15 @@ public:
                        const Written &written = {});
     using Done = std::function<void()>;
     void resetToDefault(const QString &name, QObject *context = nullptr, const Done &done = {});
+    // Has the window say that what people changed stays as it was.
+    void tellRefused(const QString &label, const WriteOutcome &outcome) { m_host.orderRefused(label, outcome.reason); }
 
 signals:
     void configReady(bool ready);
     void paramsReceived(const QStringList &names, const SettingsParameters &parameters);
 
 private:
+    BinaryMessenger &m_host;
     NativeChannel m_channel;
     // What was asked of the store before it was opened anew may be another computer's: nobody waits for it any more.
     std::unique_ptr<QObject> m_opening = std::make_unique<QObject>();

@@ -1,5 +1,7 @@
 #include "ProxyForm.h"
 
+#include "l10n/AppLocalizations.h"
+
 namespace {
 
 const QString serverName = QStringLiteral("ProxyServer");
@@ -84,36 +86,41 @@ void ProxyForm::setType(int type)
 
 void ProxyForm::setServer(const QString &server)
 {
-    if (server != m_server)
+    const bool isNew = server != m_server;
+    if (isNew)
         m_stored.reset();
     // As browsers and other programs show it.
     const qsizetype scheme = server.indexOf(separator);
     if (scheme >= 0)
         m_type = server.startsWith(QLatin1StringView("socks"), Qt::CaseInsensitive) ? Socks : Http;
     m_server = scheme < 0 ? server : server.mid(scheme + separator.size());
-    edited();
+    edited(isNew);
 }
 
 void ProxyForm::setUserName(const QString &userName)
 {
-    m_userName = userName;
-    edited();
+    edited(std::exchange(m_userName, userName) != userName);
 }
 
 void ProxyForm::setPassword(const QString &password)
 {
-    m_password = password;
-    edited();
+    edited(std::exchange(m_password, password) != password);
 }
 
-void ProxyForm::edited()
+void ProxyForm::edited(bool isNew)
 {
+    m_error.clear();
     emit changed();
     if (!m_savesAtOnce)
         return;
+    // Nobody complains of a field that was only left, or takes back a choice whose server is still to be filled in.
+    if (!isNew || (m_option == Custom && m_server.isEmpty())) {
+        m_service->setProxyParameters(parameters(), this, [](const MethodReply &) {});
+        return;
+    }
     m_sending = std::make_unique<QObject>();
-    m_service->setProxyParameters(parameters(), m_sending.get(), [this](bool isAccepted) {
-        if (isAccepted)
+    m_service->orderProxyParameters(parameters(), m_sending.get(), [this](const MethodReply &reply) {
+        if (reply.isSuccess())
             return;
         load(m_settings->params());
         emit changed();
@@ -124,11 +131,16 @@ void ProxyForm::save()
 {
     if (!m_isLoaded || std::exchange(m_isSaving, true))
         return;
+    m_error.clear();
     emit changed();
-    m_service->setProxyParameters(parameters(), this, [this](bool accepted) {
+    m_service->setProxyParameters(parameters(), this, [this](const MethodReply &reply) {
         m_isSaving = false;
+        if (!reply.isSuccess()) {
+            const AppLocalizations &locale = AppLocalizations::current();
+            m_error = locale.order_refused(locale.settings_proxy_title()) + u' ' + reply.reason();
+        }
         emit changed();
-        if (accepted)
+        if (reply.isSuccess())
             emit saved();
     });
 }

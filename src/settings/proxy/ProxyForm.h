@@ -27,6 +27,8 @@ class ProxyForm : public QObject, public QQmlParserStatus
     Q_PROPERTY(QString userName READ userName NOTIFY changed)
     Q_PROPERTY(QString password READ password NOTIFY changed)
     Q_PROPERTY(bool isSaving READ isSaving NOTIFY changed)
+    // Why it couldn't be saved.
+    Q_PROPERTY(QString error READ error NOTIFY changed)
     Q_PROPERTY(bool isServerLocked READ isServerLocked NOTIFY changed)
     Q_PROPERTY(bool isUserNameLocked READ isUserNameLocked NOTIFY changed)
     Q_PROPERTY(bool isPasswordLocked READ isPasswordLocked NOTIFY changed)
@@ -47,6 +49,7 @@ public:
     // What the DropDownMenu of this name offers.
     Q_INVOKABLE QVariantList types(const QString &menu) const;
     bool isSaving() const { return m_isSaving; }
+    const QString &error() const { return m_error; }
     bool isServerLocked() const;
     bool isUserNameLocked() const;
     bool isPasswordLocked() const;
@@ -72,13 +75,14 @@ signals:
 private:
     void follow();
     void load(const SettingsParameters &params);
-    void edited();
+    void edited(bool isNew = true);
 
     SettingsCubit *m_settings = nullptr;
     ProxyService *m_service = nullptr;
     bool m_savesAtOnce = false;
     bool m_isLoaded = false;
     bool m_isSaving = false;
+    QString m_error;
     // The last change; what became of earlier ones doesn't matter any more.
     std::unique_ptr<QObject> m_sending;
     Option m_option = System;

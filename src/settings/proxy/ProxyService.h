@@ -15,9 +15,12 @@ class ProxyService : public QObject
 public:
     ProxyService(BinaryMessenger &host, const QString &channel) : m_channel(host, channel) {}
 
-    using Answered = std::function<void(bool accepted)>;
+    using Answered = std::function<void(const MethodReply &reply)>;
     void setProxyParameters(const std::shared_ptr<const ProxyParameters> &parameters, QObject *context,
                             const Answered &answered);
+    // The same, but the window says so when the host refuses.
+    void orderProxyParameters(const std::shared_ptr<const ProxyParameters> &parameters, QObject *context,
+                              const Answered &answered);
 
 private:
     NativeChannel m_channel;
