@@ -24,7 +24,7 @@ LumoSearchBar {
     }
     textStyle: Theme.typography.bodyMedium(14)
     // Who opens the window to get to a computer can type its name at once.
-    Component.onCompleted: forceActiveFocus()
+    focus: true
     onTextChanged: SearchMenuModel.searchText = text
     onActiveFocusChanged: if (!activeFocus) SearchMenuModel.stopWaiting()
     onAccepted: Analytics.press(field, "onSearchComplete", "", () => SearchMenuModel.submit())

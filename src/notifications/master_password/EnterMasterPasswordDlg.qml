@@ -16,7 +16,7 @@ LumoTitledAlertDialog {
         if (canSubmit)
             prompt.enter(password.text)
         else
-            password.input.forceActiveFocus()
+            password.focus = true
     }
 
     objectName: "enterMasterPasswordDialog"
@@ -24,13 +24,12 @@ LumoTitledAlertDialog {
     actionsAtEnds: true
     onRejected: prompt.cancel()
     contentAreaWidth: Math.max(224, Math.min(question.implicitWidth + 32, 480))
-    onOpened: password.input.forceActiveFocus()
 
     Connections {
         target: dialog.prompt
         function onRefused() {
             password.forget()
-            password.input.forceActiveFocus()
+            password.focus = true
         }
         function onFinished() { password.forget() }
     }
@@ -49,6 +48,7 @@ LumoTitledAlertDialog {
         PasswordField {
             id: password
             objectName: "masterPasswordField"
+            focus: true
             width: parent.width
             height: 36
             onSubmitted: dialog.ok()

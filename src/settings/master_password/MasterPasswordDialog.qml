@@ -17,12 +17,6 @@ LumoTitledAlertDialog {
 
     contentAreaWidth: 287
     closePolicy: LumoTitledAlertDialog.CloseOnEscape | LumoTitledAlertDialog.CloseOnPressOutside
-    onOpened: {
-        if (purpose === MasterPasswordForm.Set)
-            chosen.forceActiveFocus(Qt.OtherFocusReason)
-        else if (!isForgotten)
-            current.forceActiveFocus(Qt.OtherFocusReason)
-    }
 
     MasterPasswordForm {
         id: form
@@ -107,6 +101,7 @@ LumoTitledAlertDialog {
         Field {
             id: current
             objectName: "currentMasterPassword"
+            focus: dialog.purpose === MasterPasswordForm.Change || dialog.purpose === MasterPasswordForm.Remove
             Accessible.name: AppLocalizations.current_password
         }
     }
@@ -118,6 +113,7 @@ LumoTitledAlertDialog {
         Field {
             id: chosen
             objectName: "newMasterPassword"
+            focus: dialog.purpose === MasterPasswordForm.Set
             Accessible.name: AppLocalizations.new_password
         }
         Label { text: AppLocalizations.confirm_password }

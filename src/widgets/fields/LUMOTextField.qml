@@ -45,6 +45,9 @@ FocusScope {
     // A press in here doesn't end the typing: a whole form, for example.
     property Item typingArea
 
+    // A press elsewhere has ended the typing. The next time it begins in here again.
+    readonly property bool isLeft: Window.activeFocusItem === field
+
     readonly property bool hasError: errorText !== ""
     readonly property real errorHeight: hasError ? 20 : 0
 
@@ -53,6 +56,13 @@ FocusScope {
     signal submitted(string text)
     signal focusLost(string text)
 
+    function leave() {
+        if (isLeft) {
+            focus = false
+            input.focus = true
+        }
+    }
+
     // Unlike an assignment this leaves a binding of `text` alone.
     function replaceText(text: string) {
         FieldText.replace(input, text)
@@ -60,8 +70,7 @@ FocusScope {
 
     implicitWidth: 240
     implicitHeight: boxHeight + errorHeight
-    // A press elsewhere may have ended the typing before.
-    onActiveFocusChanged: if (activeFocus && Window.activeFocusItem === field) input.focus = true
+    onIsLeftChanged: Qt.callLater(leave)
     onPrefixIconChanged: if (prefixIcon) prefixIcon.parent = start
     onSuffixIconChanged: if (suffixIcon) suffixIcon.parent = end
 
