@@ -43,8 +43,10 @@ void SettingsRepository::requestParams(const QStringList &names)
 {
     m_channel.call(QLatin1StringView("requestParams"), QVariant(QVariantList(names.begin(), names.end())),
                    m_opening.get(), [this, names](const MethodReply &reply) {
-                       if (!reply.isSuccess())
+                       if (!reply.isSuccess()) {
+                           emit paramsRefused(names, reply.errorMessage());
                            return;
+                       }
                        MessageReader reader = reply.reader();
                        const auto parameters = readAs<std::optional<QList<SettingsParameters::Parameter>>>(reader);
                        emit paramsReceived(

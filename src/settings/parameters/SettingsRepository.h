@@ -52,6 +52,7 @@ public:
 signals:
     void configReady(bool ready);
     void paramsReceived(const QStringList &names, const SettingsParameters &parameters);
+    void paramsRefused(const QStringList &names, const QString &reason);
 
 private:
     BinaryMessenger &m_host;

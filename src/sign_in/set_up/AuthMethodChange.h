@@ -4,6 +4,7 @@
 
 #include <functional>
 #include <memory>
+#include <optional>
 
 class InboundUsersAndPermsModel;
 class SettingsRepository;
@@ -15,17 +16,17 @@ class AuthMethodChange : public QObject
 public:
     AuthMethodChange(SettingsRepository &settings, InboundUsersAndPermsModel &people);
 
-    // `done` gets whether it was changed, and otherwise what the host says about it, if anything. Nothing happens while an
-    // earlier change runs.
+    // `done` gets whether it was changed, and otherwise what the host says about it, if anything. It takes the place of an
+    // earlier change that still runs.
     using Done = std::function<void(bool isChanged, const QString &reason)>;
     void change(const QString &method, const QString &password, Done done);
-    // Nobody waits any more. A change that was begun is still completed, or taken back.
-    void abandon() { m_done = {}; }
+    // Nobody waits any more. Nothing happens then, unless the host has been told already: that is completed, or taken back.
+    void abandon();
 
 private:
     void askForEarlierMethod();
-    void writeMethod(const QString &earlierMethod);
-    void setPassword(const QString &earlierMethod);
+    void writeMethod();
+    void setPassword();
     void finish(bool isChanged, const QString &reason = {});
 
     SettingsRepository &m_settings;
@@ -35,4 +36,6 @@ private:
     QString m_method;
     QString m_password;
     Done m_done;
+    // From the moment that another one is written until it's known to hold.
+    std::optional<QString> m_earlierMethod;
 };
