@@ -49,7 +49,7 @@ Column {
         WavyUnderline {
             edit: field.input
             visible: entry.isInvalid || entry.isFull
-            color: Theme.colorExt.red
+            color: Theme.colors.error
         }
     }
     Item {
@@ -66,7 +66,7 @@ Column {
             text: entry.isFull ? AppLocalizations.add_device_limit_error
                 : entry.isInvalid ? token.elidedText + AppLocalizations.add_device_not_valid_email : AppLocalizations.add_device_enter_emails_up_to
             textStyle: entry.isFull || entry.isInvalid ? Theme.typography.labelSmall(11) : Theme.typography.bodySmall(12)
-            color: entry.isFull || entry.isInvalid ? Theme.colorExt.red : Theme.colors.onSurface
+            color: entry.isFull || entry.isInvalid ? Theme.colors.error : Theme.colors.onSurface
         }
         TextMetrics {
             id: token

@@ -3,7 +3,7 @@ import Ostrane.MainWindow
 
 // An entry of the side bar, and below it the pages that it opens. It exists only while it is offered.
 Loader {
-    id: section
+    id: place
 
     required property SideBarEntry modelData
 
@@ -15,26 +15,20 @@ Loader {
         id: open
 
         Column {
-            id: column
-
-            readonly property bool isExpanded: section.modelData.hasPages && SideBarViewModel.expandedPage === section.modelData.opens
-            property Item pages
-
             SideBarTab {
-                entry: section.modelData
-                trailingIcon: entry.isWebsite ? "openInNew" : !entry.hasPages ? "" : column.isExpanded ? "chevronUp" : "chevronDown"
+                entry: place.modelData
+                trailingIcon: entry.isWebsite ? "openInNew" : !entry.hasPages ? "" : pages.isExpanded ? "chevronUp" : "chevronDown"
                 onTrailingIconTapped: SideBarViewModel.toggle(entry.opens)
             }
-
-            onIsExpandedChanged: {
-                if (isExpanded && !pages)
-                    pages = Qt.createComponent("SectionPages.qml").createObject(column, {section: section.modelData})
+            SectionPages {
+                id: pages
+                section: place.modelData
             }
         }
     }
 
     Component {
         id: collapsed
-        Loader { Component.onCompleted: setSource("CollapsedSection.qml", {entry: section.modelData}) }
+        CollapsedSection { entry: place.modelData }
     }
 }

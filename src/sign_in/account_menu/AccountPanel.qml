@@ -119,7 +119,7 @@ HoverPanel {
                         wrapMode: Text.Wrap
                         parts: [{id: modelData.target, text: modelData.text}]
                         linksUnderlined: false
-                        linkColor: Theme.colors.primaryContainer
+                        linkColor: Theme.colors.primary
                         textStyle: Theme.typography.headlineSmall()
                         onActivated: target => AccountMenu.act(target)
                     }
