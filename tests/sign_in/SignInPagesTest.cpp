@@ -200,6 +200,24 @@ private slots:
         QVERIFY(page.property("accountButton", "visualFocus").toBool());
     }
 
+    // Where nobody may connect, nobody's password is set. The next account is asked anew.
+    void aComputerThatStaysClosedIsSetUpAsSuch()
+    {
+        SetUpFlowBloc &flow = models().signIn.setUp;
+        windowHost().push(QStringLiteral("com.ostrane.dazozev/inviteUsersC2D"), "abilities",
+                          QVariantMap{{"canAddDevices", false}});
+        windowHost().push(account, "signInSignedIn", QVariantList{"Vav", "Vav", QVariant(), "vav@example.com"});
+        QmlScene page = scene("SetupFlowDialog");
+        page.enter("setUpPasswordField", "sixsix");
+        page.click("setUpInboundSwitch");
+        QVERIFY(page.find("setUpInboundOff") && !page.find("setUpPasswordField"));
+        page.click("setUpConfirmBtn");
+        QCOMPARE(windowHost().take(setUp), (QList<FakeHost::Call>{{setUp, "joinDeviceCompleted", {}}}));
+        QVERIFY(!flow.allowInbound());
+        windowHost().push(account, "signInSignedOut");
+        QVERIFY(flow.allowInbound());
+    }
+
     // Whoever may add computers has no switch, so what it said before doesn't count.
     void aPasswordThatIsAskedForIsChecked()
     {

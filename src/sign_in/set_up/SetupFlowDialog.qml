@@ -116,6 +116,7 @@ Rectangle {
                 }
             }
             LumoRectangle {
+                objectName: "setUpInboundOff"
                 width: parent.width
                 height: info.height + 24
                 visible: !SetUpFlowBloc.allowInbound
