@@ -16,6 +16,7 @@
 #include "settings/pages/ServerExtrasService.h"
 #include "settings/parameters/SettingsStores.h"
 #include "settings/proxy/ProxyService.h"
+#include "settings/users/DevicePasswordOpening.h"
 #include "settings/users/GroupLookup.h"
 #include "settings/users/InboundUsersAndPermsModel.h"
 #include "shell/ShellModule.h"
@@ -39,15 +40,16 @@ struct AccessModule
 {
     const WindowParts &parts;
     MainShellModule &shell;
-    ServerUiChannel &ui;
+    MyDeviceServer &device;
     SettingsRepository &server;
     InboundSettingsModel &pages;
 
-    InboundUsersAndPermsModel people{parts.host, ui, server};
-    GroupLookup groups{ui};
-    InboundAuthModel authentication{ui};
+    InboundUsersAndPermsModel people{parts.host, device.ui, server};
+    GroupLookup groups{device.ui};
+    DevicePasswordOpening password{parts.host, device.access, server, people};
+    InboundAuthModel authentication{device.ui};
     AuthMethodChoice authMethodChoice{authentication, server};
-    ServerConfigEventResolver events{ui, shell.navigation, pages};
+    ServerConfigEventResolver events{device.ui, shell.navigation, pages};
 };
 
 // In the main window.
@@ -63,7 +65,7 @@ struct MainSettingsModule
     InboundSettingsModel inbound{nullptr};
     const std::unique_ptr<AccessModule> access{
         FeatureFlags::hasInbound()
-            ? new AccessModule{parts, shell, myDevice.serverUi, *settings.stores.server(), inbound}
+            ? new AccessModule{parts, shell, *myDevice.server, *settings.stores.server(), inbound}
             : nullptr};
     AboutDlgModel about{parts.host};
     MasterPasswordService masterPassword{parts.host};

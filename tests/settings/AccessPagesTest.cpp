@@ -168,6 +168,32 @@ private slots:
         QVERIFY(!scene->find("permissionDialogSaveButton"));
     }
 
+    // What it shows has to be there first.
+    void thePageForAPasswordWaitsForTheHost()
+    {
+        MyDeviceAccess &access = window.myDevice.server->access;
+        const DazozevAppNavigationService &pages = window.shell.routes;
+        QString told;
+        host.orderRefused = [&told](const QString &name, const QString &) { told = name; };
+        const auto again = qScopeGuard([this] { host.orderRefused = [](const QString &, const QString &) {}; });
+        host.hold(window.server.channel(), "initConfig");
+        for (const bool isReady : {false, true}) {
+            access.changePassword();
+            window.server.push(isReady);
+            QCOMPARE(access.isOpeningPassword(), isReady);
+            QCOMPARE(told, isReady ? QString() : QStringLiteral("Reset Device Password"));
+            told.clear();
+            QCOMPARE(pages.rowCount(), 0);
+        }
+        push("updateSystemAuthPrincipals", QVariantList{person("bob")});
+        QCOMPARE(pages.rowCount(), 0);
+        push("updateLumoAuthPrincipals", QVariantList{person("kim")});
+        QVERIFY(!access.isOpeningPassword());
+        QCOMPARE(pages.rowCount(), 1);
+        window.shell.routes.removeRoute(AppRoutes::DevicePassword);
+        host.release();
+    }
+
     void aPasswordIsChangedFromElsewhere()
     {
         scene = std::make_unique<QmlScene>("import Ostrane.Settings\n DevicePasswordPage { width: 800; height: 600 }",

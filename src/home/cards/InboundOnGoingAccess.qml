@@ -42,11 +42,21 @@ Column {
                 color: Theme.colors.onSurface
             }
         }
-        UnderlinedLink {
-            objectName: "myDeviceResetPasswordButton"
+        Row {
             visible: MyDeviceDetailsModel.usesDevicePassword
-            text: AppLocalizations.manage_reset_device_password
-            onTapped: MyDeviceAccess.changePassword()
+            spacing: 8
+
+            UnderlinedLink {
+                objectName: "myDeviceResetPasswordButton"
+                text: AppLocalizations.manage_reset_device_password
+                onTapped: MyDeviceAccess.changePassword()
+            }
+            LumoCircularProgressIndicator {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: MyDeviceAccess.isOpeningPassword
+                size: 12
+                strokeWidth: 2
+            }
         }
     }
 

@@ -22,6 +22,7 @@ CollapsibleDecoratedBox {
     PrimaryButton {
         objectName: "myDeviceResetPasswordButton"
         visible: MyDeviceDetailsModel.usesDevicePassword
+        isLoading: MyDeviceAccess.isOpeningPassword
         text: AppLocalizations.home_this_device_code_inbound_pwd_reset
         onTapped: MyDeviceAccess.changePassword()
     }

@@ -16,19 +16,29 @@ class MyDeviceAccess : public QObject, public Shared<MyDeviceAccess>
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(QString platform READ platform CONSTANT)
+    // The host is asked for what the page with the password shows.
+    Q_PROPERTY(bool isOpeningPassword READ isOpeningPassword NOTIFY isOpeningPasswordChanged)
 public:
     MyDeviceAccess(BinaryMessenger &host, DazozevAppNavigationService &routes) : m_settings(host), m_routes(routes) {}
 
     // As the catalogue calls the system whose accounts count.
     QString platform() const;
 
-    Q_INVOKABLE void changePassword() { open(AppRoutes::DevicePassword); }
+    bool isOpeningPassword() const { return m_isOpeningPassword; }
+    Q_INVOKABLE void changePassword();
+    // The settings have made ready what there is to show, or couldn't.
+    void showPassword(bool isReady);
     // While nobody can come in yet without somebody here.
     Q_INVOKABLE void setUp() { open(AppRoutes::SetUpAuthentication); }
+
+signals:
+    void passwordAsked();
+    void isOpeningPasswordChanged();
 
 private:
     void open(AppRoutes::Route page);
 
     InboundSettingsReset m_settings;
     DazozevAppNavigationService &m_routes;
+    bool m_isOpeningPassword = false;
 };

@@ -8,8 +8,5 @@ DevicePasswordView {
     choosesPerson: true
     onFinished: DazozevAppNavigationService.removeRoute(AppRoutes.DevicePassword)
     Keys.onEscapePressed: finished(false)
-    Component.onCompleted: {
-        InboundUsersAndPermsModel.init()
-        takeFocus()
-    }
+    Component.onCompleted: takeFocus()
 }

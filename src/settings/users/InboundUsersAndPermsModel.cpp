@@ -58,7 +58,6 @@ void InboundUsersAndPermsModel::take(Principal::Kind kind, const QList<Principal
     m_people[kind].list.update();
     emit changed();
     showAdded();
-    emit listed();
 }
 
 QList<Principal> InboundUsersAndPermsModel::principals(Principal::Kind kind) const

@@ -68,8 +68,6 @@ public:
 
 signals:
     void changed();
-    // The host has told who there is.
-    void listed();
     // Somebody who was added here is listed.
     void added(const QString &key);
 

@@ -1,0 +1,31 @@
+#pragma once
+
+#include <QObject>
+
+#include <memory>
+
+class BinaryMessenger;
+class InboundUsersAndPermsModel;
+class MyDeviceAccess;
+class SettingsRepository;
+
+// Opens the page for another password of this computer, wherever people ask for it, once the host has told whose passwords
+// there are.
+class DevicePasswordOpening : public QObject
+{
+public:
+    DevicePasswordOpening(BinaryMessenger &host, MyDeviceAccess &access, SettingsRepository &settings,
+                          InboundUsersAndPermsModel &people);
+
+private:
+    void open();
+    void askForPeople();
+    void finish(bool isReady, const QString &reason = {});
+
+    BinaryMessenger &m_host;
+    MyDeviceAccess &m_access;
+    SettingsRepository &m_settings;
+    InboundUsersAndPermsModel &m_people;
+    // While the host is asked.
+    std::unique_ptr<QObject> m_attempt;
+};
