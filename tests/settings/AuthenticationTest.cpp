@@ -194,6 +194,15 @@ private slots:
         world.steps();
         world.change.disable();
         QCOMPARE(world.steps(), QStringList({"hasPasswords", "write ", "removePasswords"}));
+
+        // Nobody gets in, but the passwords are still there.
+        QString told;
+        world.host.orderRefused = [&told](const QString &name, const QString &reason) { told = name + ' ' + reason; };
+        world.host.refuse(channel, "removePasswords", "Not today");
+        world.change.choose("LumoAuth", "");
+        world.change.disable();
+        QCOMPARE(told, QStringLiteral("Password Not today"));
+        QCOMPARE(disabled.takeLast().first(), QVariant(true));
     }
 
     void duoIsCopiedUntilSomebodyTypes()

@@ -35,8 +35,10 @@ void CodeDazozevQueryBloc::respondToQuery(int request, bool accepted)
 {
     if (!m_request || m_request->number != request)
         return;
+    const QString name = m_request->name;
     setRequest({});
-    send(accepted);
+    if (m_server.isRunning())
+        m_channel.order(QLatin1StringView("codeDazozevQueryResponse"), accepted, name);
 }
 
 // Over at once, whether or not the host hears the answer: nobody may be let in from here on.
@@ -45,7 +47,8 @@ void CodeDazozevQueryBloc::cancel()
     if (m_request)
         setRequest({});
     // The host may have a request that hasn't arrived here.
-    send(false);
+    if (m_server.isRunning())
+        m_channel.call(QLatin1StringView("codeDazozevQueryResponse"), false);
 }
 
 QVariantList CodeDazozevQueryBloc::waiting() const
@@ -57,10 +60,4 @@ void CodeDazozevQueryBloc::setRequest(const std::optional<CodeDazozevQuery> &req
 {
     m_request = request;
     emit requestChanged();
-}
-
-void CodeDazozevQueryBloc::send(bool accepted)
-{
-    if (m_server.isRunning())
-        m_channel.call(QLatin1StringView("codeDazozevQueryResponse"), accepted);
 }

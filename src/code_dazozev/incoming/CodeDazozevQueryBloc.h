@@ -41,7 +41,6 @@ private:
     void ask(const QString &name, const QString &email);
     void setRequest(const std::optional<CodeDazozevQuery> &request);
     void cancel();
-    void send(bool accepted);
 
     CodeDazozevAvailability &m_availability;
     ServerStartStopService &m_server;

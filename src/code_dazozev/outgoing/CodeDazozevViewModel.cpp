@@ -2,6 +2,7 @@
 
 #include "code_dazozev/code_entry/CodeDigits.h"
 #include "code_dazozev/incoming/CodeDazozevBloc.h"
+#include "l10n/AppLocalizations.h"
 
 #include <chrono>
 
@@ -31,13 +32,10 @@ void CodeDazozevViewModel::startDazozevion(const QString &code)
     if (!m_isParamEnabled || !CodeDigits::isComplete(code))
         return;
     const bool isOwnCode = m_own && m_own->ownCode() == code;
-    m_toHost.call(QLatin1StringView("codeDazozev"), values(QStringLiteral("[codeconnect:%1]").arg(code), isOwnCode),
-                  this, [this](const MethodReply &reply) {
-                      if (reply.isSuccess())
-                          m_asked.start();
-                      else
-                          // Without the host's text, which may hold the code.
-                          qWarning("The host couldn't connect by a code");
-                      emit hasAskedChanged();
-                  });
+    m_toHost.order(QLatin1StringView("codeDazozev"), values(QStringLiteral("[codeconnect:%1]").arg(code), isOwnCode),
+                   AppLocalizations::current().side_bar_quick_dazozev(), this, [this](const MethodReply &reply) {
+                       if (reply.isSuccess())
+                           m_asked.start();
+                       emit hasAskedChanged();
+                   });
 }

@@ -3,6 +3,7 @@
 #include "ServerStartStopService.h"
 #include "ServerUiChannel.h"
 
+#include "l10n/AppLocalizations.h"
 #include "shell/window/LoomWindowManager.h"
 
 MyDeviceModel::MyDeviceModel(ServerStartStopService &server, ServerUiChannel &serverUi, LoomWindowManager &window)
@@ -42,7 +43,8 @@ void MyDeviceModel::confirmStop(bool confirmed)
 
 void MyDeviceModel::resetServices()
 {
-    m_serverUi.call(QLatin1StringView("resetServices"));
+    m_serverUi.order(QLatin1StringView("resetServices"), {},
+                     AppLocalizations::current().my_device_details_diagnostics_reset_services());
 }
 
 void MyDeviceModel::reported(bool isOn)

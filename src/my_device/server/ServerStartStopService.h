@@ -22,7 +22,6 @@ public:
     bool isRunning() const { return m_isRunning; }
 
     // An answer to these means only that the host has heard. Without one the host hasn't even got the request.
-    Q_INVOKABLE void startServer() { m_channel.call(QLatin1StringView("start")); }
     void startServer(QObject *context, std::function<void()> notSent);
     void stopServer(QObject *context, std::function<void()> notSent);
 

@@ -32,7 +32,7 @@ void MethodChannelNotificationService::resolveEvent(const NotificationData &even
     if (!m_isActive)
         return;
     if (event.category == u"server")
-        m_channel.call(QLatin1StringView("resolveEvent"), event.id);
+        m_channel.order(QLatin1StringView("resolveEvent"), event.id, event.title);
     else
         qWarning("Unknown notification category: %s", qPrintable(event.category));
 }
