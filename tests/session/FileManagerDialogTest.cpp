@@ -165,7 +165,8 @@ private slots:
         const auto question = [this] { return m_scene->property("messageBody", "html").toString(); };
         QVERIFY2(question().contains("a.txt, &lt;img src=x&gt;, c.txt?"), qPrintable(question()));
         list(true, "home", {"0.txt", "a.txt", "<img src=x>"});
-        QVERIFY2(question().contains("a.txt, &lt;img src=x&gt;?"), qPrintable(question()));
+        // What people read stays as it is.
+        QVERIFY2(question().contains("a.txt, &lt;img src=x&gt;, c.txt?"), qPrintable(question()));
         answer("dialogYesButton");
         QCOMPARE(sent(), (QList<QVariantList>{{"deleteItem", true, "a.txt"}, {"deleteItem", true, "<img src=x>"}}));
 

@@ -294,7 +294,7 @@ private slots:
         // Two of them go.
         f.list({"a", "b"});
         QCOMPARE(f.selected(), QStringList("b"));
-        QCOMPARE(f.local.namesToDelete(), QStringList("b"));
+        QCOMPARE(f.local.namesToDelete(), (QStringList{"b", "d", "e"}));
         QCOMPARE(f.local.renamed(), "");
         // The same names elsewhere are other files.
         f.files.startRename(&f.local, "b");

@@ -3,18 +3,24 @@ import Ostrane.L10n
 import Ostrane.Session
 import Ostrane.Widgets
 
-// Asks before files are deleted. It names them, and goes by itself once there are none of them left to delete.
+// Asks before files are deleted. It goes by itself once there are none of them left to delete.
 Loader {
     id: question
 
     required property FileView view
-    readonly property var names: view.namesToDelete
-    readonly property bool isWanted: names.length > 0
+    readonly property bool isWanted: view.namesToDelete.length > 0
+    // People go on reading these, whatever becomes of the files.
+    property var names: []
     // Nobody reads on, and tens of thousands of names would keep the window busy for seconds.
     readonly property int mostNames: 500
 
     active: false
-    onIsWantedChanged: if (isWanted) active = true
+    onIsWantedChanged: {
+        if (!isWanted)
+            return
+        names = Array.from(view.namesToDelete)
+        active = true
+    }
     sourceComponent: MessageDialog {
         objectName: "fileManagerDeleteConfirmDialog"
         type: MessageType.Question

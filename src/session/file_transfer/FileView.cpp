@@ -62,7 +62,8 @@ void FileView::show(const DirectoryListing &listing)
         endRename();
     const QStringList stillSelected = selection().names;
     select(QSet(stillSelected.begin(), stillSelected.end()));
-    setToDelete({m_toDelete.path, remaining(m_toDelete)});
+    if (remaining(m_toDelete).isEmpty())
+        stopAsking();
     emit listed();
     reachAwaited();
     if (!isSameFolder)

@@ -34,7 +34,7 @@ class FileView : public KeyedListModel<FileData>
 
     // What has been typed into the field so far.
     Q_PROPERTY(QString newName MEMBER m_newName NOTIFY newNameChanged)
-    // Those that the question before deleting is about. Without any it isn't asked.
+    // Those that the question before deleting is about. It ends once none of them are left.
     Q_PROPERTY(QStringList namesToDelete READ namesToDelete NOTIFY namesToDeleteChanged)
 public:
     enum Role { Name = Qt::UserRole, Extension, IsDirectory, Size, Modified, IsSelected, IsRenaming };
