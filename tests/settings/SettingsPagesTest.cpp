@@ -2,6 +2,8 @@
 
 #include "support/TestCase.h"
 
+#include <QAccessible>
+
 namespace {
 
 const QByteArray viewer = "import Ostrane.Settings\n OutboundSettings { width: 1000; height: 700 }";
@@ -109,6 +111,23 @@ private slots:
             scene.key(Qt::Key_Tab);
             QCOMPARE(scene.focused(), QString(name));
         }
+    }
+
+    void aScreenReaderTellsWhatIsChanged()
+    {
+        window.outbound.add("Log", "a");
+        window.outbound.add("PasswordStore", "1", {.type = "bool"});
+        QmlScene scene(viewer, {1000, 700});
+        QAccessible::setActive(true);
+        scene.click("settingsCardoutAdvanced");
+        scene.settle();
+        const QAccessibleInterface *field =
+            QAccessible::queryAccessibleInterface(&scene.item("settingsInputLogTextField"));
+        QCOMPARE(field->text(QAccessible::Name), QStringLiteral("Log"));
+        const QAccessibleInterface *choice =
+            QAccessible::queryAccessibleInterface(&scene.item("settingsDropDownPasswordStore"));
+        QCOMPARE(choice->text(QAccessible::Name), QStringLiteral("PasswordStore"));
+        QCOMPARE(choice->text(QAccessible::Description), QStringLiteral("True"));
     }
 
     void aFieldShowsWhatTheStoreHolds()

@@ -54,6 +54,7 @@ FocusScope {
         id: choice
         DropDownMenu {
             objectName: "interactiveText-" + element.modelData.name
+            Accessible.name: element.modelData.label
             implicitHeight: 40
             items: element.modelData.options.map((text, index) => ({text: text, key: objectName + "-" + index}))
             currentIndex: element.modelData.index

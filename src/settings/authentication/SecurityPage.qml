@@ -33,6 +33,7 @@ SettingsPageLayout {
             width: parent.width
             settings: page.settings
             paramName: "Encryption"
+            label: "Encryption"
             // That is for whoever connects.
             items: allowedItems.filter(item => item.value !== "Server")
         }
@@ -68,6 +69,7 @@ SettingsPageLayout {
             width: parent.width
             settings: page.settings
             paramName: "Authentication"
+            label: AppLocalizations.authentication_method
             items: page.methods
             text: page.method?.text ?? (authentication.value === "" ? AppLocalizations.manage_disable_on_going_access : "")
             description: page.method?.description ?? ""

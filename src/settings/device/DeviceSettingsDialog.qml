@@ -156,6 +156,7 @@ LumoDialog {
                     required property int index
                     required property var modelData
 
+                    objectName: "deviceSettingsTab" + modelData.key
                     width: bottomBar.width / dialog.tabs.length
                     text: modelData.text
                     icon.name: modelData.icon

@@ -38,6 +38,7 @@ AddPermissionsDialog {
     }
     DropDownMenu {
         objectName: "addLumoAuthUserTypeDropdown"
+        Accessible.name: AppLocalizations.inbound_settings_add_user_permissions_label
         width: parent.width
         items: dialog.types.filter(each => each.value === DevicePasswordForm.Viewer ? InboundUsersAndPermsModel.canAddViewer
                                                                         : InboundUsersAndPermsModel.canAddAdministrator)

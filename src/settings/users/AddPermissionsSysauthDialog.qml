@@ -29,6 +29,7 @@ AddPermissionsDialog {
     }
     DropDownMenu {
         objectName: "addSysAuthTypeDropDown"
+        Accessible.name: AppLocalizations.inbound_settings_add_user_permissions_label
         width: parent.width
         items: [{text: AppLocalizations.inbound_settings_sysauth_user, value: false, key: "addSysAuthTypeDropDownItemuser"},
                 {text: AppLocalizations.inbound_settings_sysauth_group, value: true, key: "addSysAuthTypeDropDownItemgroup"}]

@@ -80,6 +80,7 @@ Rectangle {
                 }
                 DropDownMenu {
                     objectName: "authDialogChooseUserDropDown"
+                    Accessible.name: AppLocalizations.reset_lumo_pwd_choose_user
                     width: parent.width
                     items: view.people
                     value: form.person

@@ -45,6 +45,7 @@ Column {
         DropDownMenu {
             id: groups
             objectName: "permissionGroupDropDown"
+            Accessible.name: AppLocalizations.permissions_header
             anchors.right: parent.right
             width: Math.min(300, parent.width * 0.4)
             visible: list.permissions.canChangeGroup
