@@ -7,7 +7,7 @@ Clickable {
     id: tab
 
     property bool isSelected
-    readonly property color contentColor: isSelected ? Theme.colors.primaryContainer : Theme.colors.onSurfaceVariant
+    readonly property color contentColor: isSelected ? Theme.colors.primaryContainer : Theme.readableHint
 
     height: 24
     recorded: false

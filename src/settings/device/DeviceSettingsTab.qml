@@ -8,7 +8,7 @@ Clickable {
 
     property bool isSelected
     readonly property color contentColor: isSelected ? Theme.colors.primaryContainer
-                                                     : hovered ? Theme.colors.onSurface : Theme.alpha(Theme.colors.onSurfaceVariant, 0x99)
+                                                     : hovered ? Theme.colors.onSurface : Theme.readableHint
 
     height: 40
     recorded: false

@@ -111,7 +111,8 @@ void ProxyForm::edited(bool isNew)
 {
     m_error.clear();
     emit changed();
-    if (!m_savesAtOnce)
+    // What was only left says nothing new while the host thinks about what was changed.
+    if (!m_savesAtOnce || (!isNew && m_sending))
         return;
     // Nobody complains of a field that was only left, or takes back a choice whose server is still to be filled in.
     if (!isNew || (m_option == Custom && m_server.isEmpty())) {
@@ -120,6 +121,7 @@ void ProxyForm::edited(bool isNew)
     }
     m_sending = std::make_unique<QObject>();
     m_service->orderProxyParameters(parameters(), m_sending.get(), [this](const MethodReply &reply) {
+        m_sending.reset();
         if (reply.isSuccess())
             return;
         load(m_settings->params());

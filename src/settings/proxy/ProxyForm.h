@@ -83,7 +83,7 @@ private:
     bool m_isLoaded = false;
     bool m_isSaving = false;
     QString m_error;
-    // The last change; what became of earlier ones doesn't matter any more.
+    // The last change, until its answer; what became of earlier ones doesn't matter any more.
     std::unique_ptr<QObject> m_sending;
     Option m_option = System;
     Type m_type = Http;
