@@ -34,7 +34,7 @@ struct DevicesModule
     ScopesModel scopes{parts.host};
     FavoritesModel favorites{parts.host};
     DaExtraSideBarViewModel sideColumn{parts.preferences};
-    ShownDevices shown{list, scopes, favorites, shell.navigation};
+    ShownDevices shown{list, scopes, favorites, shell.navigation, account.signIn};
     DeviceAccessPageModel page{list, filters, account.signIn, scopes, favorites, shell.navigation};
     const QMetaObject::Connection reload = QObject::connect(
         &shell.application, &LoomAppComms::deviceListReloadRequested, &list, &DeviceAccessModel::listFilteredServers);

@@ -1,7 +1,6 @@
 import QtQuick
 import Ostrane.Account
 import Ostrane.CodeDazozev
-import Ostrane.Devices
 import Ostrane.L10n
 import Ostrane.MyDevice
 import Ostrane.Notifications
@@ -18,20 +17,6 @@ Item {
     MasterPasswordDialogs {}
     CodeDazozevNotices {}
     MyDeviceNotices {}
-
-    function tellError(text: string) {
-        MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(text)})
-    }
-
-    Connections {
-        target: DeviceAccessModel
-        function onChangeRefused(name: string) { notices.tellError(AppLocalizations.da_change_refused(name)) }
-    }
-    Connections {
-        target: FavoritesModel
-        function onChangeRefused(title: string) { notices.tellError(AppLocalizations.da_change_refused(title)) }
-        function onCreationRefused(title: string) { notices.tellError(AppLocalizations.side_bar_favorites_not_created(title)) }
-    }
 
     Loader {
         active: SignInModel.kelPasswordWanted

@@ -234,14 +234,50 @@ private slots:
         QVERIFY(!devices.model.isGridView() && !devices.grid.isScrollable());
     }
 
-    void signingOutEmptiesTheLists()
+    void nothingOfOneAccountReachesTheNext()
     {
-        TestDevices devices;
-        devices.host.push("com.ostrane.dazozev/signInChannel", "signInChanged", 1);
-        devices.push(three);
-        devices.host.push("com.ostrane.dazozev/signInChannel", "signInSignedOut");
-        QCOMPARE(devices.model.deviceCount(), 0);
-        QCOMPARE(devices.table.pages()->devices()->count(), 0);
+        const QString account = QStringLiteral("com.ostrane.dazozev/signInChannel");
+        for (const bool wasListed : {true, false}) {
+            TestDevices devices;
+            ScopesModel &scopes = devices.module.scopes;
+            devices.host.push(account, "signInChanged", 1);
+            devices.host.push(
+                "com.ostrane.viewer/updateScopes", "updatedScopes",
+                QVariantList{QVariantMap{{"id", "team:1"}, {"name", "Ann's"}, {"groups", QVariantList()}}});
+            if (wasListed)
+                devices.push(three);
+            devices.filters.setFilters(FilterOption::Name);
+            devices.filters.saveEditableFilters(FilterOption::Name, {"till"});
+            devices.filters.updateAppliedFilters(FilterOption::Name, {"till"});
+            devices.module.shown.openPage(DAExtraPages::Groups);
+            devices.module.shown.chooseGroup("team:1");
+            devices.module.favorites.updateSelected("7");
+
+            // These are on their way when Ann leaves.
+            devices.listed = three;
+            devices.host.answer(deviceChannel, "listRecentServers", three);
+            devices.host.hold(deviceChannel, "listFilteredServers");
+            devices.host.hold(deviceChannel, "listRecentServers");
+            devices.model.listFilteredServers();
+            devices.model.updateRecentServers();
+            devices.host.take(deviceChannel);
+            devices.host.push(account, "signInSignedOut");
+            QVariantList narrowed;
+            for (const FakeHost::Call &call : devices.host.take(deviceChannel))
+                narrowed.append(call.argument);
+            QCOMPARE(narrowed, (QVariantList{fieldFilters({}, {}, {}, {}), QVariantList{"", ""}, ""}));
+            devices.host.push(account, "signInChanged", 1);
+            devices.host.release();
+
+            QCOMPARE(devices.model.deviceCount(), 0);
+            QCOMPARE(devices.table.pages()->devices()->count(), 0);
+            QCOMPARE(devices.model.recentServers()->count(), 0);
+            QCOMPARE(devices.shell.navigation.daExtraPage(), DAExtraPages::AllDevices);
+            QCOMPARE(scopes.selectedGroupsScopeId() + devices.module.favorites.selectedFavoriteId(), QString());
+            devices.filters.restore();
+            QVERIFY(!devices.filters.hasSelected() && !devices.filters.isFiltered());
+            QCOMPARE(devices.filters.editableFilters(FilterOption::Name), QStringList());
+        }
     }
 
     void renamingShowsAtOnceAndLeavesTheOthersAlone()
@@ -251,7 +287,7 @@ private slots:
         const DeviceViewModel held = devices.model.getServers().at(1);
         QSignalSpy rows(devices.table.pages()->devices(), &QAbstractItemModel::dataChanged);
         devices.model.beginRenaming(held);
-        devices.model.renameTo("deux");
+        devices.model.renaming()->type("deux");
         QCOMPARE(devices.host.calls.last().argument, QVariant(QVariantList{"2", "FriendlyName", "deux"}));
         QCOMPARE(devices.shownNames(), (QStringList{"one", "deux", "three"}));
         QCOMPARE(rows.count(), 1);
@@ -260,7 +296,7 @@ private slots:
 
         // It may have gone meanwhile.
         devices.push({});
-        devices.model.renameTo("zwei");
+        devices.model.renaming()->type("zwei");
         QCOMPARE(devices.host.calls.last().argument, QVariant(QVariantList{"2", "FriendlyName", "zwei"}));
     }
 
@@ -289,20 +325,22 @@ private slots:
             devices.host.calls.clear();
             if (test.isRefused)
                 devices.host.refuse(deviceChannel, "setUserRecParam", "No");
-            QSignalSpy refused(&devices.model, &DeviceAccessModel::changeRefused);
             devices.model.beginRenaming(devices.model.getServers().at(1));
             for (const QString &name : test.typed)
-                devices.model.renameTo(name);
+                devices.model.renaming()->type(name);
             if (test.isTakenBack)
-                devices.model.takeNameBack();
-            QCOMPARE(refused.count(), 0);
-            devices.model.endRenaming("2");
+                devices.model.renaming()->takeBack();
+            QCOMPARE(devices.refused.size(), 0);
+            devices.model.renaming()->end("2");
             QStringList sent;
             for (const FakeHost::Call &call : devices.host.take(deviceChannel))
                 sent.append(call.argument.toList().value(2).toString());
             QCOMPARE(sent, test.sent);
+            // People are told once the field has gone.
+            QCOMPARE(devices.refused.size(), 0);
+            QCoreApplication::processEvents();
             QCOMPARE(devices.shownNames().at(1), QLatin1StringView(test.name));
-            QCOMPARE(refused.count(), int(test.isRefused));
+            QCOMPARE(devices.refused, test.isRefused ? QStringList("two") : QStringList());
         }
     }
 
@@ -314,10 +352,10 @@ private slots:
         devices.push(before);
         const auto takeBack = [&] {
             devices.model.beginRenaming(devices.model.getServers().at(1));
-            devices.model.renameTo("zoo");
+            devices.model.renaming()->type("zoo");
             devices.push(abandoned);
-            devices.model.takeNameBack();
-            devices.model.endRenaming("2");
+            devices.model.renaming()->takeBack();
+            devices.model.renaming()->end("2");
             QCoreApplication::processEvents();
         };
         takeBack();
@@ -348,12 +386,11 @@ private slots:
         const DeviceViewModel device = devices.model.getServers().first();
         QSignalSpy removed(&devices.model, &DeviceAccessModel::serverRemoved);
         QSignalSpy favorite(&devices.model, &DeviceAccessModel::favoriteChanged);
-        QSignalSpy refused(&devices.model, &DeviceAccessModel::changeRefused);
 
         devices.host.answer(deviceChannel, "deleteUserRec", false);
         devices.model.removeServer(device);
         QCOMPARE(removed.count(), 0);
-        QCOMPARE(refused.count(), 1);
+        QCOMPARE(devices.refused.size(), 1);
         devices.host.answer(deviceChannel, "deleteUserRec", true);
         devices.model.removeServer(device);
         QCOMPARE(removed.count(), 1);
@@ -361,7 +398,7 @@ private slots:
         devices.host.refuse(deviceChannel, "setUserRecParam", "No");
         devices.model.addToFavorites(device, "7");
         QCOMPARE(favorite.count(), 0);
-        QCOMPARE(refused.count(), 2);
+        QCOMPARE(devices.refused.size(), 2);
         devices.host.answer(deviceChannel, "setUserRecParam");
         devices.model.addToFavorites(device, "7");
         QCOMPARE(favorite.count(), 1);

@@ -16,6 +16,10 @@ QVariantMap folder(const char *id, const QVariant &name = {})
 
 struct Folders
 {
+    Folders()
+    {
+        host.orderRefused = [this](const QString &name, const QString &) { refused.append(name); };
+    }
     // Those of the usual tree: 1 (11 (111), 12), 2 (21), 3.
     void push()
     {
@@ -43,6 +47,8 @@ struct Folders
         return arguments;
     }
 
+    // What people were told of as it was before.
+    QStringList refused;
     FakeHost host;
     mutable FavoritesModel model{host};
 };
@@ -114,6 +120,12 @@ private slots:
         model.beginRenaming("12");
         model.submitName("Folder 12");
         QCOMPARE(folders.shown(), QStringList({"Folder 1", " Folder 12", " Folder 2", "Folder 3"}));
+
+        // An answer that doesn't name a new one changes nothing.
+        folders.host.answer(channel, "createLabel", QVariantList{folder("9")});
+        model.addNewEditableNode("1");
+        model.submitName("Lab");
+        QCOMPARE(folders.shown(), QStringList({"Folder 1", " Folder 12", " Folder 2", "Folder 3"}));
     }
 
     void pushesLeaveTheNameAloneThatIsTyped()
@@ -138,9 +150,8 @@ private slots:
             QCOMPARE(touched.count() + removed.count(), 0);
 
             // The folder has gone, so the host refuses, and says so.
-            QSignalSpy refused(&model, isNew ? &FavoritesModel::creationRefused : &FavoritesModel::changeRefused);
             model.submitName("Lab");
-            QCOMPARE(refused.count(), 1);
+            QCOMPARE(folders.refused, QStringList(isNew ? "Lab" : "Folder 2"));
             QCOMPARE(folders.shown(), QStringList("Another"));
         }
     }
@@ -217,14 +228,13 @@ private slots:
                 folders.host.refuse(channel, "deleteLabel", "no");
             return QVariant();
         });
-        QSignalSpy refused(&model, &FavoritesModel::changeRefused);
         model.updateSelected("12");
         model.deleteFavorites({"gone", "3", "11", "12", "2"});
         QCOMPARE(folders.sent("deleteLabel"), QVariantList({"3", "11", "12"}));
-        QCOMPARE(refused.size(), 1);
-        QCOMPARE(refused.value(0).value(0), QVariant("Folder 12"));
+        QCOMPARE(folders.refused, QStringList("Folder 12"));
         QCOMPARE(folders.shown(), QStringList({"Folder 1", "Folder 2"}));
-        QCOMPARE(model.selectedFavoriteId(), "12");
+        // Its devices were taken off before.
+        QCOMPARE(model.selectedFavoriteId(), QString());
     }
 };
 

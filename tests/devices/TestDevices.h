@@ -16,6 +16,7 @@ struct TestDevices
         host.answer(deviceChannel, "listRecentServers", QVariantList());
         host.answer(deviceChannel, "setUserRecParam");
         host.answer(deviceChannel, "listFilteredServers", [this](const QVariant &) { return listed; });
+        host.orderRefused = [this](const QString &name, const QString &) { refused.append(name); };
     }
 
     void push(const QVariantList &devices)
@@ -38,6 +39,8 @@ struct TestDevices
 
     // What the host lists when it's asked.
     QVariantList listed;
+    // What people were told of as it was before.
+    QStringList refused;
     FakeHost host;
     TestAccount account;
     StorageManager &preferences = account.preferences;

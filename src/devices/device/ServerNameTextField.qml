@@ -25,7 +25,7 @@ Rectangle {
         field.input.forceActiveFocus()
     }
     // It goes with its row when another page is opened.
-    Component.onDestruction: DeviceAccessModel.endRenaming(editor.uuid)
+    Component.onDestruction: DeviceAccessModel.renaming.end(editor.uuid)
 
     LUMOTextField {
         id: field
@@ -40,12 +40,12 @@ Rectangle {
         outlineColor: Theme.colors.primaryContainer
         cursorColor: Theme.colors.primaryContainer
         Accessible.name: AppLocalizations.file_manager_explorer_context_menu_rename
-        onEdited: text => DeviceAccessModel.renameTo(text)
+        onEdited: text => DeviceAccessModel.renaming.type(text)
         onSubmitted: editor.finished()
         // While the view around it gets the focus too, the field loses it for a moment.
-        onFocusLost: if (Window.activeFocusItem !== input) DeviceAccessModel.endRenaming(editor.uuid)
+        onFocusLost: if (Window.activeFocusItem !== input) DeviceAccessModel.renaming.end(editor.uuid)
         Keys.onEscapePressed: {
-            DeviceAccessModel.takeNameBack()
+            DeviceAccessModel.renaming.takeBack()
             editor.finished()
         }
         // The rows around it stay where they are.

@@ -119,6 +119,25 @@ void DeviceFilters::saveEditableFilters(FilterOption::Value option, const QStrin
     emit changed();
 }
 
+void DeviceFilters::forget()
+{
+    m_question.reset();
+    m_selectedFilterOptions.clear();
+    m_preferences.remove(filterOptionsKey);
+    for (const FilterOption::Value option : FilterOption::all) {
+        setApplied(option, {});
+        saveEditableFilters(option, {});
+        m_filterOptionValues[option].clear();
+    }
+    emit changed();
+}
+
+void DeviceFilters::updateFilterValues()
+{
+    m_question = std::make_unique<QObject>();
+    updateFilterValues(FilterOption::Os);
+}
+
 // For the systems, then for the versions.
 void DeviceFilters::updateFilterValues(FilterOption::Value option)
 {
@@ -140,5 +159,5 @@ void DeviceFilters::updateFilterValues(FilterOption::Value option)
         if (option == FilterOption::Os)
             updateFilterValues(FilterOption::ServerVersion);
     };
-    m_toHost.call(QLatin1StringView("getValuesForFilterOption"), int(option), this, receive);
+    m_toHost.call(QLatin1StringView("getValuesForFilterOption"), int(option), m_question.get(), receive);
 }

@@ -10,6 +10,7 @@
 #include <QQmlEngine>
 
 #include <array>
+#include <memory>
 
 class SignInModel;
 class StorageManager;
@@ -51,7 +52,9 @@ public:
     void updateAppliedFilters(FilterOption::Value option, const QStringList &values, bool reset = false);
     void saveEditableFilters(FilterOption::Value option, const QStringList &values);
     // Asks the host which values it has to offer.
-    void updateFilterValues() { updateFilterValues(FilterOption::Os); }
+    void updateFilterValues();
+    // With the account: the next one may be somebody else's. Nobody is asked for devices.
+    void forget();
 
 signals:
     void changed();
@@ -76,4 +79,6 @@ private:
     TextsByFilter m_appliedFilters;
     TextsByFilter m_editableFilters;
     TextsByFilter m_filterOptionValues;
+    // The last question for them.
+    std::unique_ptr<QObject> m_question;
 };

@@ -14,30 +14,12 @@ const QString totalKey = QStringLiteral("serverUiListTotalUnfilteredServers");
 
 } // namespace
 
-// A device's name from the first letter until the host has answered for the last one.
-struct DeviceAccessModel::Renaming
-{
-    // As it was.
-    DeviceViewModel device;
-    // What the host was asked for last, and what it has agreed to.
-    QString wanted = device.name();
-    QString accepted = device.name();
-    QStringList sent = {};
-    int answersToCome = 0;
-    bool isEmptied = false;
-    bool hasEnded = false;
-
-    bool isTakenBack() const { return wanted == device.name(); }
-    // A list that names the device so was made before the host had the last name.
-    bool isAbandoned(const QString &name) const { return name != wanted && sent.contains(name); }
-};
-
 DeviceAccessModel::DeviceAccessModel(BinaryMessenger &host, SignInModel &account, StorageManager &preferences,
                                      DeviceFilters &filters)
-    : m_account(account), m_preferences(preferences), m_filters(filters),
+    : m_host(host), m_account(account), m_preferences(preferences), m_filters(filters),
       m_fromHost(host, QStringLiteral("com.ostrane.dazozev/deviceAccessFromNative")),
       m_busy(host, QStringLiteral("com.ostrane.dazozev/isBusyChannel")),
-      m_toHost(host, QStringLiteral("com.ostrane.viewer/deviceAccessChannel"))
+      m_toHost(host, QStringLiteral("com.ostrane.viewer/deviceAccessChannel")), m_renaming(host)
 {
     m_fromHost.on("updateServerList",
                   [this](const MessageReader &servers) { setServers(m_serverReader.read(servers), Change::Pushed); });
@@ -53,27 +35,29 @@ DeviceAccessModel::DeviceAccessModel(BinaryMessenger &host, SignInModel &account
         emit changed();
     });
     connect(&account, &SignInModel::changed, this, &DeviceAccessModel::followAccount);
+    connect(&account, &SignInModel::signedOut, this, &DeviceAccessModel::forgetAccount);
     connect(&filters, &DeviceFilters::applied, this, &DeviceAccessModel::sendFieldFilters);
+    connect(&m_renaming, &DeviceRenaming::named, this, &DeviceAccessModel::showName);
+    connect(&m_renaming, &DeviceRenaming::ended, this, [this] {
+        // Now its row may go where it belongs, if it has a new name.
+        updateShown();
+        notifyListeners(Change::Pushed);
+        emit changed();
+    });
 }
-
-DeviceAccessModel::~DeviceAccessModel() = default;
 
 void DeviceAccessModel::listFilteredServers()
 {
     requestServers(Change::Pushed);
 }
 
-void DeviceAccessModel::requestServers(Change change, Done done)
+void DeviceAccessModel::requestServers(Change change)
 {
     // Of several questions only the last one's answer is shown, and with it whatever the others were to bring.
     m_isFilterAwaited |= change == Change::Filtered;
-    m_toHost.call(QLatin1StringView("listFilteredServers"), {}, this,
-                  [this, question = ++m_lastQuestion, done = std::move(done)](const MethodReply &reply) {
-                      if (question == m_lastQuestion)
-                          receiveServers(reply);
-                      if (done)
-                          done();
-                  });
+    m_question = std::make_unique<QObject>();
+    m_toHost.call(QLatin1StringView("listFilteredServers"), {}, m_question.get(),
+                  [this](const MethodReply &reply) { receiveServers(reply); });
 }
 
 void DeviceAccessModel::receiveServers(const MethodReply &reply)
@@ -92,15 +76,15 @@ void DeviceAccessModel::receiveServers(const MethodReply &reply)
     refuse.dismiss();
     setServers(servers, isFilter ? Change::Filtered : Change::Pushed);
     updateRecentServers();
+    for (const QString &uuid : std::exchange(m_takenOut, {}))
+        emit favoriteChanged(uuid);
 }
 
 void DeviceAccessModel::setServers(const QList<DeviceViewModel> &servers, Change change)
 {
-    if (m_takenBack) {
-        const qsizetype place = placeOf(m_takenBack->device.uuid(), servers);
-        if (change == Change::Filtered || place < 0 || !m_takenBack->isAbandoned(servers.at(place).name()))
-            m_takenBack.reset();
-    }
+    m_renaming.follow(servers);
+    if (change == Change::Filtered)
+        m_renaming.letGo();
     m_servers = servers;
     m_listing = Listing::Known;
     if (!m_filters.isFiltered() && !m_isOneScope && !m_isOneFolder)
@@ -109,7 +93,7 @@ void DeviceAccessModel::setServers(const QList<DeviceViewModel> &servers, Change
     if (m_viewIsOpen && !servers.isEmpty())
         decideView();
     // Whoever types a name stays on the page.
-    notifyListeners(m_renaming ? Change::Pushed : change);
+    notifyListeners(m_renaming.isActive() ? Change::Pushed : change);
     m_filters.updateFilterValues();
     emit changed();
 }
@@ -117,10 +101,10 @@ void DeviceAccessModel::setServers(const QList<DeviceViewModel> &servers, Change
 void DeviceAccessModel::forgetServers(Listing listing)
 {
     m_servers.clear();
-    m_takenBack.reset();
+    m_renaming.letGo();
     m_listing = listing;
     updateShown();
-    notifyListeners(m_renaming ? Change::Pushed : Change::Filtered);
+    notifyListeners(m_renaming.isActive() ? Change::Pushed : Change::Filtered);
     emit changed();
 }
 
@@ -128,8 +112,8 @@ void DeviceAccessModel::updateShown()
 {
     const QList<DeviceViewModel> before = m_shown;
     sort();
-    if (m_renaming || m_takenBack)
-        keepInPlace((m_renaming ? m_renaming : m_takenBack)->device.uuid(), before);
+    if (const QString uuid = m_renaming.uuidInPlace(); !uuid.isEmpty())
+        keepInPlace(uuid, before);
 }
 
 void DeviceAccessModel::keepInPlace(const QString &uuid, const QList<DeviceViewModel> &before)
@@ -179,7 +163,7 @@ void DeviceAccessModel::sortDevices(ListDisplayOptions::Value column, bool ascen
 {
     m_sortOption = column == ListDisplayOptions::Actions ? ListDisplayOptions::Name : column;
     m_sortAscending = ascending;
-    m_takenBack.reset();
+    m_renaming.letGo();
     updateShown();
     notifyListeners(Change::Sorted);
     emit changed();
@@ -258,105 +242,53 @@ void DeviceAccessModel::selectFavorite(const QString &folderId)
 void DeviceAccessModel::updateRecentServers()
 {
     const int count = m_account.hasEnterpriseUxTeams() && FeatureFlags::hasInbound() ? 10 : 4;
-    m_toHost.call(QLatin1StringView("listRecentServers"), count, this, [this](const MethodReply &reply) {
-        if (reply.isSuccess())
-            m_recentServers.push(m_recentReader.read(reply.reader()));
-        else
-            qWarning("Failed to get recent servers: '%s'.", qPrintable(reply.errorMessage()));
-    });
+    m_recentQuestion = std::make_unique<QObject>();
+    m_toHost.call(QLatin1StringView("listRecentServers"), count, m_recentQuestion.get(),
+                  [this](const MethodReply &reply) {
+                      if (reply.isSuccess())
+                          m_recentServers.push(m_recentReader.read(reply.reader()));
+                      else
+                          qWarning("Failed to get recent servers: '%s'.", qPrintable(reply.errorMessage()));
+                  });
 }
 
 void DeviceAccessModel::followAccount()
 {
     const bool isEmpty = m_servers.isEmpty() && m_recentServers.count() == 0;
-    if (m_account.isSignedIn() || m_account.isKelSignedIn() || isEmpty)
-        return;
-    // Nothing that was on its way for the last account reaches the next one.
-    ++m_lastQuestion;
+    if (!m_account.isSignedIn() && !m_account.isKelSignedIn() && !isEmpty)
+        forgetLists();
+}
+
+void DeviceAccessModel::forgetLists()
+{
+    // Nothing that is on its way for the last account reaches the next one.
+    m_question.reset();
+    m_recentQuestion.reset();
     m_isFilterAwaited = false;
+    m_takenOut.clear();
     m_mostListed = 0;
-    endRenaming();
+    m_renaming.end();
     m_recentServers.push({});
     forgetServers(Listing::Awaited);
 }
 
-void DeviceAccessModel::setUserRecParam(const DeviceViewModel &device, const char *parameter, const QString &value,
-                                        std::function<void(bool accepted)> answered)
+void DeviceAccessModel::forgetAccount()
 {
-    m_toHost.call(QLatin1StringView("setUserRecParam"), values(device.uuid(), QString::fromLatin1(parameter), value),
-                  this, [answered = std::move(answered)](const MethodReply &reply) { answered(reply.isSuccess()); });
-}
-
-QString DeviceAccessModel::renamedUuid() const
-{
-    return m_renaming ? m_renaming->device.uuid() : QString();
+    forgetLists();
+    // The host would go on filtering for whoever comes next.
+    m_isOneScope = false;
+    m_isOneFolder = false;
+    m_filters.forget();
+    m_toHost.call(QLatin1StringView("filterByFields"), m_filters.fields());
+    m_toHost.call(QLatin1StringView("filterByScopeAndGroup"), values(QString(), QString()));
+    m_toHost.call(QLatin1StringView("filterByLabel"), QString());
 }
 
 void DeviceAccessModel::beginRenaming(const DeviceViewModel &device)
 {
-    endRenaming();
     // It may have gone while its menu was open.
-    if (device.uuid().isEmpty() || placeOf(device.uuid(), m_shown) < 0)
-        return;
-    m_renaming = std::make_shared<Renaming>(Renaming{device});
-    emit renamedUuidChanged();
-}
-
-void DeviceAccessModel::renameTo(const QString &name)
-{
-    if (!m_renaming)
-        return;
-    // Nobody wants a device without a name. Whoever goes on typing gets to the next one.
-    m_renaming->isEmptied = name.trimmed().isEmpty();
-    if (!m_renaming->isEmptied)
-        sendName(m_renaming, name);
-}
-
-void DeviceAccessModel::takeNameBack()
-{
-    if (m_renaming && m_renaming->wanted != m_renaming->device.name())
-        sendName(m_renaming, m_renaming->device.name());
-}
-
-void DeviceAccessModel::endRenaming(const QString &uuid)
-{
-    if (uuid == renamedUuid())
-        endRenaming();
-}
-
-void DeviceAccessModel::endRenaming()
-{
-    if (!m_renaming)
-        return;
-    if (m_renaming->isEmptied)
-        takeNameBack();
-    const std::shared_ptr<Renaming> ended = std::exchange(m_renaming, {});
-    ended->hasEnded = true;
-    m_takenBack = ended->isTakenBack() ? ended : nullptr;
-    emit renamedUuidChanged();
-    settle(*ended);
-    // Now its row may go where it belongs, if it has a new name. Later, for the view that has lost the field may be changing its rows just now.
-    const auto update = [this] {
-        updateShown();
-        notifyListeners(Change::Pushed);
-        emit changed();
-    };
-    QMetaObject::invokeMethod(this, update, Qt::QueuedConnection);
-}
-
-void DeviceAccessModel::sendName(const std::shared_ptr<Renaming> &renaming, const QString &name)
-{
-    renaming->wanted = name;
-    renaming->sent.append(name);
-    ++renaming->answersToCome;
-    // Shown at once; the host's next list brings the name that it keeps.
-    showName(renaming->device.uuid(), name);
-    setUserRecParam(renaming->device, "FriendlyName", name, [this, renaming, name](bool accepted) {
-        --renaming->answersToCome;
-        if (accepted)
-            renaming->accepted = name;
-        settle(*renaming);
-    });
+    if (!device.uuid().isEmpty() && placeOf(device.uuid(), m_shown) >= 0)
+        m_renaming.begin(device);
 }
 
 void DeviceAccessModel::showName(const QString &uuid, const QString &name)
@@ -369,45 +301,37 @@ void DeviceAccessModel::showName(const QString &uuid, const QString &name)
     notifyListeners(Change::Pushed);
 }
 
-void DeviceAccessModel::settle(const Renaming &renaming)
-{
-    // Letters in between don't matter, nor does anybody want to hear of them while typing.
-    if (!renaming.hasEnded || renaming.answersToCome > 0 || renaming.accepted == renaming.wanted)
-        return;
-    if (m_takenBack.get() == &renaming)
-        m_takenBack.reset();
-    showName(renaming.device.uuid(), renaming.accepted);
-    emit changeRefused(renaming.accepted);
-}
-
 void DeviceAccessModel::removeServer(const DeviceViewModel &device)
 {
-    m_toHost.call(QLatin1StringView("deleteUserRec"), device.uuid(), this, [this, device](const MethodReply &reply) {
-        if (!reply.isSuccess())
-            qWarning("Failed to remove entry: '%s'.", qPrintable(reply.errorMessage()));
-        if (reply.isSuccess() && reply.reader().readBool())
-            emit serverRemoved(device.uuid());
-        else
-            emit changeRefused(device.name());
-    });
+    m_toHost.order(QLatin1StringView("deleteUserRec"), device.uuid(), device.name(), this,
+                   [this, device](const MethodReply &reply) {
+                       if (!reply.isSuccess())
+                           qWarning("Failed to remove entry: '%s'.", qPrintable(reply.errorMessage()));
+                       else if (reply.reader().readBool())
+                           emit serverRemoved(device.uuid());
+                       else
+                           m_host.orderRefused(device.name(), {});
+                   });
+}
+
+void DeviceAccessModel::setFolder(const DeviceViewModel &device, const QString &folderId, std::function<void()> done)
+{
+    m_toHost.order(QLatin1StringView("setUserRecParam"), values(device.uuid(), QStringLiteral("Labels"), folderId),
+                   device.name(), this, [done = std::move(done)](const MethodReply &reply) {
+                       if (reply.isSuccess())
+                           done();
+                   });
 }
 
 void DeviceAccessModel::addToFavorites(const DeviceViewModel &device, const QString &folderId)
 {
-    setUserRecParam(device, "Labels", folderId, [this, device](bool accepted) {
-        if (accepted)
-            emit favoriteChanged(device.uuid());
-        else
-            emit changeRefused(device.name());
-    });
+    setFolder(device, folderId, [this, device] { emit favoriteChanged(device.uuid()); });
 }
 
 void DeviceAccessModel::removeFromFavorites(const DeviceViewModel &device)
 {
-    setUserRecParam(device, "Labels", {}, [this, device](bool accepted) {
-        if (accepted)
-            requestServers(Change::Pushed, [this, device] { emit favoriteChanged(device.uuid()); });
-        else
-            emit changeRefused(device.name());
+    setFolder(device, {}, [this, device] {
+        m_takenOut.append(device.uuid());
+        requestServers(Change::Pushed);
     });
 }

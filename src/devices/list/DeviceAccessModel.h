@@ -3,6 +3,7 @@
 #include "DeviceAccessListener.h"
 #include "DeviceListModel.h"
 #include "DeviceListReader.h"
+#include "DeviceRenaming.h"
 #include "DeviceViewModel.h"
 
 #include "devices/table/ListDisplayOptions.h"
@@ -28,10 +29,9 @@ class DeviceAccessModel : public QObject, public Shared<DeviceAccessModel>
     Q_PROPERTY(bool isGridView READ isGridView NOTIFY changed)
     Q_PROPERTY(bool isBusy READ isBusy NOTIFY changed)
     Q_PROPERTY(bool isListed READ isListed NOTIFY changed)
-    Q_PROPERTY(QString renamedUuid READ renamedUuid NOTIFY renamedUuidChanged)
+    Q_PROPERTY(DeviceRenaming *renaming READ renaming CONSTANT)
 public:
     DeviceAccessModel(BinaryMessenger &host, SignInModel &account, StorageManager &preferences, DeviceFilters &filters);
-    ~DeviceAccessModel() override;
 
     // They are told in the order in which they came, and live as long as this.
     void addDeviceAccessListener(DeviceAccessListener *listener) { m_listeners.append(listener); }
@@ -67,15 +67,8 @@ public:
     Q_INVOKABLE void selectScope(const QString &scopeId, const QString &groupId = {});
     Q_INVOKABLE void selectFavorite(const QString &folderId);
 
-    // One device at a time is renamed. The host gets each letter, so there is no further step; only a name that is taken
-    // back, or emptied, becomes the old one again. Until the end its row stays where it is, though the new name may ask for
-    // another place, or not fit the filters.
-    QString renamedUuid() const;
+    DeviceRenaming *renaming() { return &m_renaming; }
     Q_INVOKABLE void beginRenaming(const DeviceViewModel &device);
-    Q_INVOKABLE void renameTo(const QString &name);
-    Q_INVOKABLE void takeNameBack();
-    // Unless another one has begun meanwhile.
-    Q_INVOKABLE void endRenaming(const QString &uuid);
 
     Q_INVOKABLE void removeServer(const DeviceViewModel &device);
     Q_INVOKABLE void addToFavorites(const DeviceViewModel &device, const QString &folderId);
@@ -83,20 +76,15 @@ public:
 
 signals:
     void changed();
-    void renamedUuidChanged();
     void serverRemoved(const QString &uuid);
     // The host has put a device into a favourites folder or taken it out, and the list shows it.
     void favoriteChanged(const QString &uuid);
-    // What was asked for hasn't happened: the device of this name is as it was.
-    void changeRefused(const QString &name);
 
 private:
     enum class Listing { Awaited, Known, Refused };
     using Change = DeviceAccessListener::Change;
-    using Done = std::function<void()>;
-    struct Renaming;
 
-    void requestServers(Change change, Done done = {});
+    void requestServers(Change change);
     void receiveServers(const MethodReply &reply);
     void setServers(const QList<DeviceViewModel> &servers, Change change);
     void forgetServers(Listing listing);
@@ -107,13 +95,13 @@ private:
     void decideView();
     void sendFieldFilters();
     void followAccount();
-    void setUserRecParam(const DeviceViewModel &device, const char *parameter, const QString &value,
-                         std::function<void(bool accepted)> answered);
-    void endRenaming();
-    void sendName(const std::shared_ptr<Renaming> &renaming, const QString &name);
+    void forgetLists();
+    void forgetAccount();
     void showName(const QString &uuid, const QString &name);
-    void settle(const Renaming &renaming);
+    // Of the favourites; none takes it out.
+    void setFolder(const DeviceViewModel &device, const QString &folderId, std::function<void()> done);
 
+    BinaryMessenger &m_host;
     SignInModel &m_account;
     StorageManager &m_preferences;
     DeviceFilters &m_filters;
@@ -129,18 +117,18 @@ private:
     QList<DeviceViewModel> m_shown;
     DeviceListModel m_recentServers;
     Listing m_listing = Listing::Awaited;
-    // Answers to earlier questions are dropped.
-    int m_lastQuestion = 0;
+    // The last questions for the lists. Answers to earlier ones are dropped.
+    std::unique_ptr<QObject> m_question;
+    std::unique_ptr<QObject> m_recentQuestion;
+    // Out of their folder, which the next list shows.
+    QStringList m_takenOut;
     bool m_isFilterAwaited = false;
     int m_totalUnfilteredServers = 0;
     // Of the last list that nothing narrowed.
     int m_mostListed = 0;
     bool m_isOneScope = false;
     bool m_isOneFolder = false;
-    std::shared_ptr<Renaming> m_renaming;
-    // One that ended with the old name, until the host lists the device under it: its lists still have the order of the
-    // abandoned name.
-    std::shared_ptr<Renaming> m_takenBack;
+    DeviceRenaming m_renaming;
     ListDisplayOptions::Value m_sortOption = ListDisplayOptions::Name;
     bool m_sortAscending = true;
     bool m_isGridView = true;

@@ -71,6 +71,14 @@ void FavoritesModel::updateSelected(const QString &id)
     emit selectedChanged();
 }
 
+void FavoritesModel::forgetChoices()
+{
+    cancelNaming();
+    setBulkSelectionMode(false);
+    setSearchText({});
+    clearSelected();
+}
+
 void FavoritesModel::setSearchText(const QString &text)
 {
     if (m_searchText == text)
@@ -100,8 +108,11 @@ void FavoritesModel::addNewEditableNode(const QString &parent)
 void FavoritesModel::beginRenaming(const QString &id)
 {
     // It may have gone while its menu was open.
-    if (const FolderTree::Folder *folder = m_tree.find(id))
-        edit(id, folder->parent);
+    const FolderTree::Folder *folder = m_tree.find(id);
+    if (!folder)
+        return;
+    m_nameBefore = folder->title;
+    edit(id, folder->parent);
 }
 
 bool FavoritesModel::isValidName(const QString &name)
@@ -128,7 +139,7 @@ void FavoritesModel::cancelNaming()
         edit({}, {});
 }
 
-FavoritesModel::Content FavoritesModel::readContent(MessageReader reader)
+FavoritesModel::Content FavoritesModel::readContent(MessageReader reader) const
 {
     Content content;
     reader.readList([&](MessageReader &item) {
@@ -141,6 +152,8 @@ FavoritesModel::Content FavoritesModel::readContent(MessageReader reader)
         });
         if (folder.first.isEmpty())
             throw MessageError(QStringLiteral("Expected a folder's id"));
+        if (folder.second.isEmpty() && !m_tree.find(folder.first))
+            throw MessageError(QStringLiteral("Expected a new folder's name"));
         content.append(folder);
     });
     return content;
@@ -148,35 +161,31 @@ FavoritesModel::Content FavoritesModel::readContent(MessageReader reader)
 
 void FavoritesModel::createFavorite(const QString &parent, const QString &name)
 {
-    m_channel.call(QLatin1StringView("createLabel"), values(name, parent), this,
-                   [this, parent, name](const MethodReply &reply) {
-                       if (!reply.isSuccess()) {
-                           emit creationRefused(name);
-                           return;
-                       }
-                       const Content content = readContent(reply.reader());
-                       const auto isNew = [this](const auto &folder) { return !m_tree.find(folder.first); };
-                       const auto created = std::find_if(content.begin(), content.end(), isNew);
-                       m_tree.setChildren(parent, content);
-                       update();
-                       if (created != content.end())
-                           emit favoriteCreated(created->first);
-                   });
+    m_channel.order(QLatin1StringView("createLabel"), values(name, parent), name, this,
+                    [this, parent](const MethodReply &reply) {
+                        if (!reply.isSuccess())
+                            return;
+                        const Content content = readContent(reply.reader());
+                        const auto isNew = [this](const auto &folder) { return !m_tree.find(folder.first); };
+                        const auto created = std::find_if(content.begin(), content.end(), isNew);
+                        m_tree.setChildren(parent, content);
+                        update();
+                        if (created != content.end())
+                            emit favoriteCreated(created->first);
+                    });
 }
 
 void FavoritesModel::editFavoriteName(const QString &id, const QString &parent, const QString &name)
 {
-    m_channel.call(QLatin1StringView("editLabel"), values(id, name, parent), this,
-                   [this, id, parent, name, before = titlesOf({id})](const MethodReply &reply) {
-                       if (!reply.isSuccess()) {
-                           emit changeRefused(before);
-                           return;
-                       }
-                       const Content content = readContent(reply.reader());
-                       m_tree.setTitle(id, name);
-                       m_tree.setChildren(parent, content);
-                       update();
-                   });
+    m_channel.order(QLatin1StringView("editLabel"), values(id, name, parent), m_nameBefore, this,
+                    [this, id, parent, name](const MethodReply &reply) {
+                        if (!reply.isSuccess())
+                            return;
+                        const Content content = readContent(reply.reader());
+                        m_tree.setTitle(id, name);
+                        m_tree.setChildren(parent, content);
+                        update();
+                    });
 }
 
 void FavoritesModel::setBulkSelectionMode(bool enabled)
@@ -251,17 +260,15 @@ void FavoritesModel::deleteFavorites(const QStringList &ids)
         deleteFavorites(others);
         return;
     }
-    // The host may push what is left before it answers.
-    const auto answered = [this, id, others, before = m_tree](const MethodReply &reply) {
-        if (!reply.isSuccess()) {
-            emit changeRefused(before.find(id)->title);
-            return;
-        }
-        m_tree.remove(id);
-        update();
-        if (before.isWithin(m_selectedFavoriteId, id))
-            clearSelected();
-        deleteFavorites(others);
-    };
-    m_channel.call(QLatin1StringView("deleteLabel"), id, this, answered);
+    // The devices shown are those of a folder that stays.
+    if (m_tree.isWithin(m_selectedFavoriteId, id))
+        clearSelected();
+    m_channel.order(QLatin1StringView("deleteLabel"), id, titlesOf({id}), this,
+                    [this, id, others](const MethodReply &reply) {
+                        if (!reply.isSuccess())
+                            return;
+                        m_tree.remove(id);
+                        update();
+                        deleteFavorites(others);
+                    });
 }

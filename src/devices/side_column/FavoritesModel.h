@@ -42,6 +42,8 @@ public:
     QString selectedKey() const;
     void updateSelected(const QString &id);
     void clearSelected() { updateSelected({}); }
+    // And whatever else has begun.
+    void forgetChoices();
 
     const QString &searchText() const { return m_searchText; }
     void setSearchText(const QString &text);
@@ -75,15 +77,12 @@ signals:
     void editingChanged();
     void bulkSelectionModeChanged();
     void favoriteCreated(const QString &id);
-    // What was asked for hasn't happened.
-    void changeRefused(const QString &title);
-    void creationRefused(const QString &title);
 
 private:
     using Content = QList<std::pair<QString, QString>>;
 
     void addLabel(const QString &parent, const QString &id, const QString &title);
-    static Content readContent(MessageReader reader);
+    Content readContent(MessageReader reader) const;
     void createFavorite(const QString &parent, const QString &name);
     void editFavoriteName(const QString &id, const QString &parent, const QString &name);
     void edit(const QString &id, const QString &parent);
@@ -98,6 +97,8 @@ private:
     QString m_searchText;
     QString m_editedId;
     QString m_editedParent;
+    // The folder may have gone by the time its new name is refused.
+    QString m_nameBefore;
     bool m_bulkSelectionMode = false;
     QSet<QString> m_ticked;
     TreeModel m_folders{[this](const QString &parent) { return rowsBelow(parent); }};

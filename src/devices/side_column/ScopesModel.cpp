@@ -64,6 +64,16 @@ void ScopesModel::clearSelection()
     emit changed();
 }
 
+void ScopesModel::forgetChoices()
+{
+    searchOrganizations({});
+    searchGroups({});
+    m_selectedOrganizationScopeId.clear();
+    m_selectedGroupsScopeId.clear();
+    m_selectedGroupId.clear();
+    emit changed();
+}
+
 const Scope *ScopesModel::getSelectedScopeModel() const
 {
     if (const Scope *selected = m_scopes.find(m_showGroups ? m_selectedGroupsScopeId : m_selectedOrganizationScopeId))

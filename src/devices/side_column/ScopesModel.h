@@ -34,6 +34,8 @@ public:
     // Does nothing for an organisation whose devices the user may not see, unless there is no other.
     void selectScope(const QString &scopeId, const QString &groupId = {});
     void clearSelection();
+    // Of both pages, with what was searched for there.
+    void forgetChoices();
 
     // The selected one of the current page, else the first. Null when there is none.
     const Scope *getSelectedScopeModel() const;

@@ -4,14 +4,16 @@
 #include "ScopesModel.h"
 #include "SideRow.h"
 
+#include "account/SignInModel.h"
 #include "devices/list/DeviceAccessModel.h"
 #include "shell/navigation/AppNavigationViewModel.h"
 
 ShownDevices::ShownDevices(DeviceAccessModel &list, ScopesModel &scopes, FavoritesModel &favorites,
-                           AppNavigationViewModel &navigation)
+                           AppNavigationViewModel &navigation, const SignInModel &account)
     : m_list(list), m_scopes(scopes), m_favorites(favorites), m_navigation(navigation)
 {
     connect(&favorites, &FavoritesModel::selectedChanged, this, &ShownDevices::followFolder);
+    connect(&account, &SignInModel::signedOut, this, &ShownDevices::forgetChoices);
 }
 
 void ShownDevices::openPage(DAExtraPages::Page page)
@@ -86,6 +88,14 @@ void ShownDevices::chooseFolder(const QString &key)
         m_favorites.clearSelected();
     else
         m_favorites.updateSelected(key);
+}
+
+void ShownDevices::forgetChoices()
+{
+    m_navigation.setDaExtraPage(DAExtraPages::AllDevices);
+    m_list.setShowConcurrentSessions(false);
+    m_scopes.forgetChoices();
+    m_favorites.forgetChoices();
 }
 
 void ShownDevices::followFolder()

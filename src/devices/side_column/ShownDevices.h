@@ -9,6 +9,7 @@ class AppNavigationViewModel;
 class DeviceAccessModel;
 class FavoritesModel;
 class ScopesModel;
+class SignInModel;
 
 // Which devices the list shows: those of the page within the devices, narrowed to what is chosen in the column beside them.
 class ShownDevices : public QObject, public Shared<ShownDevices>
@@ -18,7 +19,7 @@ class ShownDevices : public QObject, public Shared<ShownDevices>
     QML_SINGLETON
 public:
     ShownDevices(DeviceAccessModel &list, ScopesModel &scopes, FavoritesModel &favorites,
-                 AppNavigationViewModel &navigation);
+                 AppNavigationViewModel &navigation, const SignInModel &account);
 
     // With what was last chosen there.
     Q_INVOKABLE void openPage(DAExtraPages::Page page);
@@ -32,6 +33,7 @@ private:
     void openOrganizations();
     void listOrganization();
     void followFolder();
+    void forgetChoices();
 
     DeviceAccessModel &m_list;
     ScopesModel &m_scopes;
