@@ -150,7 +150,7 @@ private slots:
                     }
                 }
                 function hold(row) { held = table.itemAt(row).device }
-                function rename(name) { DeviceAccessModel.beginRenaming(held); DeviceAccessModel.renameTo(name) }
+                function rename(name) { DeviceAccessModel.beginRenaming(held); DeviceAccessModel.renaming.type(name) }
                 function sort() { DeviceAccessModel.toggleSort(ListDisplayOptions.Os) }
             })",
                           {});
@@ -178,31 +178,26 @@ private slots:
         QMetaObject::invokeMethod(view.get(), "rename", Q_ARG(QVariant, "deux"));
         QCOMPARE(cell("listDeviceItem_0_name"), "deux");
         QCOMPARE(devices.host.calls.last().argument, QVariant(QVariantList{"2", "FriendlyName", "deux"}));
-        devices.model.endRenaming("2");
+        devices.model.renaming()->end("2");
     }
 
-    void eachDeviceIsMarkedForTwoSeconds()
+    void connectsAgainAndMarksTheLast()
     {
         FakeHost host;
         DazozevToDeviceService service(host);
         auto helper = std::make_unique<DaDazozevHelper>();
         helper->setService(&service);
-        const auto marked = [&] {
-            QStringList uuids = helper->loadingDeviceUuids();
-            uuids.sort();
-            return uuids;
-        };
-        helper->startDazozeving("a");
         helper->startDazozeving("b");
-        QTest::qWait(1500);
-        // It opens no second session, however long the presses go on.
-        helper->startDazozeving("a");
-        QCOMPARE(marked(), (QStringList{"a", "b"}));
+        // Two quick presses are one, but not those on two devices.
+        for (int i = 0; i < 2; ++i)
+            helper->startDazozeving("a");
+        QCOMPARE(helper->loadingDeviceUuid(), "a");
         QCOMPARE(host.calls.size(), 2);
-        QTRY_COMPARE_WITH_TIMEOUT(marked(), QStringList("a"), 900);
-        QTest::qWait(300);
+        // Whoever got no session tries again.
+        QTest::qWait(1100);
         helper->startDazozeving("a");
-        QCOMPARE(host.calls.size(), 2);
+        QCOMPARE(host.calls.size(), 3);
+        QTRY_COMPARE_WITH_TIMEOUT(helper->loadingDeviceUuid(), QString(), 2200);
         helper.reset();
         QTest::qWait(10);
     }

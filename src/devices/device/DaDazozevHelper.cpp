@@ -2,8 +2,6 @@
 
 #include <QTimer>
 
-#include <chrono>
-
 using namespace std::chrono_literals;
 
 void DaDazozevHelper::setService(DazozevToDeviceService *service)
@@ -16,22 +14,19 @@ void DaDazozevHelper::setService(DazozevToDeviceService *service)
 
 void DaDazozevHelper::startDazozeving(const QString &uuid)
 {
-    if (uuid.isEmpty())
+    constexpr int quick = 1000;
+    if (uuid.isEmpty() || (uuid == m_loadingDeviceUuid && m_sinceLast.elapsed() < quick))
         return;
-    if (QTimer *mark = m_marks.value(uuid)) {
-        mark->start();
-        return;
-    }
-    auto *mark = new QTimer(this);
-    mark->setSingleShot(true);
-    mark->setInterval(2s);
-    connect(mark, &QTimer::timeout, this, [this, uuid, mark] {
-        m_marks.remove(uuid);
-        mark->deleteLater();
-        emit loadingDeviceUuidsChanged();
-    });
-    mark->start();
-    m_marks.insert(uuid, mark);
-    emit loadingDeviceUuidsChanged();
+    m_sinceLast.start();
+    mark(uuid);
     m_service->dazozevWithUuid(uuid);
+    QTimer::singleShot(2s, this, [this] { mark({}); });
+}
+
+void DaDazozevHelper::mark(const QString &uuid)
+{
+    if (uuid == m_loadingDeviceUuid)
+        return;
+    m_loadingDeviceUuid = uuid;
+    emit loadingDeviceUuidChanged();
 }

@@ -2,36 +2,36 @@
 
 #include "shell/host_services/DazozevToDeviceService.h"
 
+#include <QElapsedTimer>
 #include <QObject>
 #include <QPointer>
-#include <QStringList>
 #include <QtQml/qqmlregistration.h>
 
-class QTimer;
-
-// Connects to devices of one view, and marks each for two seconds: the session opens in a window of its own, and nothing
-// here hears of it. Another press on a marked device opens no second one, and has the mark stay for two seconds more.
+// Connects to devices of one view, and marks the last one for two seconds: the session opens in a window of its own, and
+// nothing here hears of it. Whoever got no session can try again at once; only the second of two quick presses is none.
 class DaDazozevHelper : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(DazozevToDeviceService *service READ service WRITE setService NOTIFY serviceChanged REQUIRED)
-    Q_PROPERTY(QStringList loadingDeviceUuids READ loadingDeviceUuids NOTIFY loadingDeviceUuidsChanged)
+    Q_PROPERTY(QString loadingDeviceUuid READ loadingDeviceUuid NOTIFY loadingDeviceUuidChanged)
 public:
     using QObject::QObject;
 
     DazozevToDeviceService *service() const { return m_service; }
     void setService(DazozevToDeviceService *service);
-    QStringList loadingDeviceUuids() const { return m_marks.keys(); }
+    const QString &loadingDeviceUuid() const { return m_loadingDeviceUuid; }
 
     Q_INVOKABLE void startDazozeving(const QString &uuid);
 
 signals:
     void serviceChanged();
-    void loadingDeviceUuidsChanged();
+    void loadingDeviceUuidChanged();
 
 private:
+    void mark(const QString &uuid);
+
     QPointer<DazozevToDeviceService> m_service;
-    // Each ends by its timer.
-    QHash<QString, QTimer *> m_marks;
+    QString m_loadingDeviceUuid;
+    QElapsedTimer m_sinceLast;
 };

@@ -10,7 +10,7 @@ import Ostrane.Widgets
 Item {
     id: view
 
-    readonly property real zoom: DeviceAccessGridViewModel.zoomLevel
+    readonly property real zoom: DeviceAccessGridViewModel.cardZoom
     readonly property DevicePages pages: DeviceAccessGridViewModel.pages
 
     DaDazozevHelper {
@@ -53,8 +53,8 @@ Item {
                 zoom: view.zoom
                 device: cell.device
                 showPresence: !SignInModel.isKelSignedIn
-                isEditing: grid.currentItem === cell && device.uuid !== "" && device.uuid === DeviceAccessModel.renamedUuid
-                isDazozeving: connecting.loadingDeviceUuids.includes(device.uuid)
+                isEditing: grid.currentItem === cell && device.uuid !== "" && device.uuid === DeviceAccessModel.renaming.uuid
+                isDazozeving: device.uuid !== "" && device.uuid === connecting.loadingDeviceUuid
                 onDazozev: connecting.startDazozeving(cell.device.uuid)
                 onMenuWanted: button => menu.openFor(cell.device, cell, button)
                 onEditingFinished: keys.forceActiveFocus(Qt.TabFocusReason)
@@ -75,7 +75,7 @@ Item {
     DeviceDragging {
         id: dragging
         list: grid
-        enabled: DeviceAccessModel.renamedUuid === ""
+        enabled: DeviceAccessModel.renaming.uuid === ""
         picture: CustomDecoration {
             withShadow: true
             width: card.width

@@ -59,8 +59,8 @@ Item {
 
             // The model stays: without one, the rows would show what they had before when they come back.
             visible: !listView.placeholder
-            isEditing: table.rowList.currentItem === row && device.uuid !== "" && device.uuid === DeviceAccessModel.renamedUuid
-            isDazozeving: connecting.loadingDeviceUuids.includes(device.uuid)
+            isEditing: table.rowList.currentItem === row && device.uuid !== "" && device.uuid === DeviceAccessModel.renaming.uuid
+            isDazozeving: device.uuid !== "" && device.uuid === connecting.loadingDeviceUuid
             onDazozev: connecting.startDazozeving(device.uuid)
             onNameDoubleTapped: name => Analytics.doubleTap(name, "devicesDazozev", "", () => connecting.startDazozeving(device.uuid))
             onMenuWanted: button => menu.openFor(device, row, button)
@@ -81,7 +81,7 @@ Item {
     DeviceDragging {
         id: dragging
         list: table.rowList
-        enabled: DeviceAccessModel.renamedUuid === ""
+        enabled: DeviceAccessModel.renaming.uuid === ""
         picture: CustomDecoration {
             width: 150
             height: 30

@@ -121,7 +121,7 @@ Item {
                     anchors.right: parent.right
                     anchors.rightMargin: 8
                     anchors.verticalCenter: parent.verticalCenter
-                    isLoading: connecting.loadingDeviceUuids.includes(place.device.uuid)
+                    isLoading: place.device.uuid !== "" && place.device.uuid === connecting.loadingDeviceUuid
                     onPressed: connecting.startDazozeving(place.device.uuid)
                 }
             }

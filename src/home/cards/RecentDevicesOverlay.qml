@@ -46,7 +46,7 @@ Column {
                     key: tile.key + "DazozevButton"
                     recorded: false
                     target: place.device.name
-                    isLoading: connecting.loadingDeviceUuids.includes(place.device.uuid)
+                    isLoading: place.device.uuid !== "" && place.device.uuid === connecting.loadingDeviceUuid
                     onPressed: connecting.startDazozeving(place.device.uuid)
                 }
             }

@@ -134,7 +134,7 @@ LumoOutlinedCard {
                     key: "recentDevicesTableItem_" + index + "DazozevButton"
                     ringKey: "recentDevicesTableItem_" + index + "LoadingIndicator"
                     target: device.name
-                    isLoading: connecting.loadingDeviceUuids.includes(device.uuid)
+                    isLoading: device.uuid !== "" && device.uuid === connecting.loadingDeviceUuid
                     onPressed: connecting.startDazozeving(device.uuid)
 
                     Line { width: 80; height: 1 }
