@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 import Ostrane.Account
 import Ostrane.Devices
 import Ostrane.Home
@@ -9,17 +10,20 @@ import Ostrane.SignIn
 // What stands in the app bar: the search field, the bell and the account. While the user searches, there is a panel with
 // what was found. It opens around the field, which stays where it is and keeps its focus.
 FocusScope {
-    Item {
+    FocusScope {
         id: search
 
         // Where the app bar begins.
         readonly property real barStart: SideBarViewModel.width
+        // Null while a menu has it, or another window.
+        readonly property Item keyboard: T.Overlay.overlay?.visible ? null : Window.activeFocusItem
 
         z: 1
         anchors.fill: parent
         visible: ObConnsModel.enabled
         // The field is as new as the account. What the last one looked for goes with it.
         Component.onCompleted: SearchMenuModel.searchText = ""
+        onKeyboardChanged: if (keyboard && !activeFocus) SearchMenuModel.hideSearchMenu()
 
         // A click beside the panel closes it and does nothing else.
         Loader {
@@ -41,9 +45,14 @@ FocusScope {
             height: SearchMenuModel.showDazozevToAddressItem ? 301 : 257
             active: search.visible && SearchMenuModel.isMenuShown
             source: "qrc:/Ostrane/Devices/SearchPanel.qml"
+            Keys.onEscapePressed: {
+                field.forceActiveFocus()
+                SearchMenuModel.hideSearchMenu()
+            }
         }
 
         DevicesSearchBar {
+            id: field
             x: search.barStart + 24
             y: 12
             typingArea: panel.item as Item

@@ -126,15 +126,12 @@ private slots:
             QCOMPARE(menu.connected(), QVariantList());
         }
 
-        // After a failure the old results are shown, but not connected to, nor is a name tried as an address.
+        // After a failure the old results are shown, but not connected to. The text may well be an address.
         menu.host.refuse(searchChannel, "listServers", "Busy");
         QTest::ignoreMessage(QtWarningMsg, "Could not list servers in search menu: 'Busy'.");
         menu.search.setSearchText("pc2");
         QCOMPARE(menu.search.pages()->deviceCount(), 1);
         menu.search.showSearchMenu();
-        menu.search.submit();
-        QCOMPARE(menu.connected(), QVariantList());
-        menu.search.selectNext();
         QVERIFY(menu.search.isAddressSelected());
         menu.search.submit();
         QCOMPARE(menu.connected(), QVariantList{QVariant(QVariantList{"pc2"})});

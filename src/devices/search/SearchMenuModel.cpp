@@ -66,20 +66,16 @@ void SearchMenuModel::receiveServers(const MethodReply &reply, const QString &qu
     if (!reply.isSuccess()) {
         qWarning("Could not list servers in search menu: '%s'.", qPrintable(reply.errorMessage()));
         if (reply.kind() == MethodReply::Kind::NotHandled)
-            setUnanswered(query);
+            setServers({}, query);
+        else
+            m_isAddressSelected |= !isUpToDate();
+        emit changed();
     } else if (reply.reader().nextType() != ValueType::List) {
         qWarning("Unexpected reply listing servers in search menu: '%s'.", qPrintable(reply.result().toString()));
-        setUnanswered(query);
+        setServers({}, query);
     } else {
         setServers(m_serverReader.read(reply.reader()), query);
     }
-}
-
-void SearchMenuModel::setUnanswered(const QString &query)
-{
-    setServers({}, query);
-    m_isAddressSelected = false;
-    emit changed();
 }
 
 void SearchMenuModel::setServers(const QList<DeviceViewModel> &servers, const QString &query)

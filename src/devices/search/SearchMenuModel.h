@@ -43,8 +43,7 @@ public:
     DevicePages *pages() { return &m_pages; }
     // Of the chosen device; empty for none.
     const QString &selectedUuid() const { return m_selectedUuid; }
-    // The offer to take the text for an address is chosen. It isn't while the host may still find a device for it, nor when
-    // the host couldn't search: a device's name would be tried as an address then.
+    // The offer to take the text for an address is chosen. It isn't while the host may still find a device for it.
     bool isAddressSelected() const { return m_isAddressSelected && showDazozevToAddressItem(); }
     bool showDazozevToAddressItem() const;
     // Nor can the text be an address.
@@ -72,8 +71,6 @@ private:
     void listServers();
     void receiveServers(const MethodReply &reply, const QString &query);
     void setServers(const QList<DeviceViewModel> &servers, const QString &query);
-    // The host couldn't search.
-    void setUnanswered(const QString &query);
     void removeServer(const QString &uuid);
     void moveSelection(int by);
     void dazozevToSelection();
