@@ -10,7 +10,8 @@ Column {
 
     property string name
     // Gets the keyboard back.
-    property Item tree
+    property TreeList tree
+    property int rowIndex
     property bool isInvalid
 
     function check(text: string) {
@@ -21,7 +22,9 @@ Column {
     Component.onCompleted: {
         field.text = name
         field.input.selectAll()
-        field.input.forceActiveFocus(Qt.OtherFocusReason)
+        // The tree gives the keyboard to its current row when that has moved, so this is the one.
+        tree.currentIndex = rowIndex
+        Qt.callLater(() => field.input.forceActiveFocus(Qt.OtherFocusReason))
     }
 
     LUMOTextField {

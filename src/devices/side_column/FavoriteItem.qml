@@ -61,6 +61,7 @@ GroupItemLayout {
         ExtraSideItemTextField {
             name: row.name
             tree: row.list
+            rowIndex: row.index
         }
     }
 }

@@ -43,6 +43,7 @@ DAExtraSideLayout {
         readonly property GroupItemLayout current: currentItem as GroupItemLayout
 
         objectName: "favoritesTree"
+        Accessible.name: AppLocalizations.side_bar_favorites
         // The bar stands beside the column's handle.
         width: parent.width - (contentHeight > parent.height ? 7 : 0)
         height: Math.min(contentHeight, parent.height)

@@ -17,6 +17,7 @@ TreeListRow {
     objectName: "groupItem_" + value.id
     implicitHeight: Math.max(36, implicitContentHeight + 12)
     indentation: 16
+    eventName: "scopeItem"
     text: name
 
     Item {

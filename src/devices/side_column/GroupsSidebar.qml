@@ -13,6 +13,7 @@ DAExtraSideLayout {
     TreeList {
         id: tree
         objectName: "groupsTree"
+        Accessible.name: AppLocalizations.side_bar_groups
         anchors.fill: parent
         // The bar stands beside the column's handle.
         anchors.rightMargin: contentHeight > height ? 7 : 0

@@ -10,6 +10,7 @@ TreeListRow {
     implicitHeight: 40
     // Names at the fourth level have room in the narrowest column.
     indentation: 12
+    recorded: false
     text: value.name
 
     Item {

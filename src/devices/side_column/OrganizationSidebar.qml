@@ -13,6 +13,7 @@ DAExtraSideLayout {
     TreeList {
         id: tree
         objectName: "organizationTree"
+        Accessible.name: AppLocalizations.side_bar_my_org
         anchors.fill: parent
         // The bar stands beside the column's handle.
         anchors.rightMargin: contentHeight > height ? 7 : 0

@@ -37,6 +37,11 @@ LumoPressable {
         else
             tapped()
     }
-    onDoubleClicked: Analytics.doubleTap(control, eventName, objectName, () => control.doubleTapped())
+    onDoubleClicked: {
+        if (recorded)
+            Analytics.doubleTap(control, eventName, objectName, () => control.doubleTapped())
+        else
+            doubleTapped()
+    }
     onHoveredChanged: LumoTooltips.toggle(control, tooltip, hovered, tooltipBelow)
 }

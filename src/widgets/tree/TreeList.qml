@@ -28,6 +28,12 @@ ScrollingList {
             currentIndex = row
     }
 
+    // The last choice counts, also while an earlier one waits.
+    function choose(key: string) {
+        wait.stop()
+        chosen(key)
+    }
+
     // A press that may be the first of two waits for the second, which opens the row instead.
     function chooseSoon(key: string) {
         wait.key = key
@@ -79,7 +85,7 @@ ScrollingList {
 
     Keys.onLeftPressed: stepOut()
     Keys.onRightPressed: stepIn()
-    Keys.onReturnPressed: if (currentIndex >= 0) chosen((model as TreeModel).keyAt(currentIndex))
-    Keys.onEnterPressed: if (currentIndex >= 0) chosen((model as TreeModel).keyAt(currentIndex))
-    Keys.onSpacePressed: if (currentIndex >= 0) chosen((model as TreeModel).keyAt(currentIndex))
+    Keys.onReturnPressed: if (currentIndex >= 0) choose((model as TreeModel).keyAt(currentIndex))
+    Keys.onEnterPressed: if (currentIndex >= 0) choose((model as TreeModel).keyAt(currentIndex))
+    Keys.onSpacePressed: if (currentIndex >= 0) choose((model as TreeModel).keyAt(currentIndex))
 }

@@ -1,4 +1,5 @@
 import QtQuick
+import Ostrane.L10n
 import Ostrane.LumoTheme
 import Ostrane.Widgets
 
@@ -32,11 +33,11 @@ Clickable {
         if (hasChildren)
             list.chooseSoon(key)
         else
-            list.chosen(key)
+            list.choose(key)
     }
     onDoubleTapped: list.toggle(key, !isOpen)
     // Enter comes as this too.
-    Keys.onSpacePressed: event => event.isAutoRepeat || list.chosen(key)
+    Keys.onSpacePressed: event => event.isAutoRepeat || list.choose(key)
 
     background: LumoButtonBackground {
         color: row.selected ? Theme.alpha(Theme.colors.primaryContainer, 0x1A)
@@ -55,6 +56,7 @@ Clickable {
             size: 16
             icon.name: row.isOpen ? "chevronDown" : "chevronRight"
             color: Theme.colors.outline
+            Accessible.name: row.isOpen ? AppLocalizations.tree_collapse(row.text) : AppLocalizations.tree_expand(row.text)
             onClicked: row.list.toggle(row.key, !row.isOpen)
         }
     }
