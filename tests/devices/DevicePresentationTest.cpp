@@ -143,13 +143,13 @@ private slots:
         devices.push({deviceMap("b", "b"), deviceMap("a", "z"), deviceMap("c", "c"), deviceMap("a", "z")});
         QCOMPARE(devices.shownNames(), (QStringList{"z", "b", "c"}));
         const DeviceViewModel gone = devices.model.getServers().first();
-        devices.model.endRenaming("a");
+        devices.model.renaming()->end("a");
         devices.push({deviceMap("b", "b"), deviceMap("c", "c")});
         QCOMPARE(names(pages), (QStringList{"b", "c"}));
 
         // One that has gone can't be renamed.
         devices.model.beginRenaming(gone);
-        QCOMPARE(devices.model.renamedUuid(), QString());
+        QCOMPARE(devices.model.renaming()->uuid(), QString());
     }
 
     void theKeyboardStaysWithItsDevice()
@@ -288,12 +288,23 @@ private slots:
         widths.fit(devices.table.columns(), 500);
         QCOMPARE(ListViewTableViewModel(devices.preferences).widths().first(), 300.5);
 
-        // With fewer columns there are other widths.
-        for (const auto option : {ListDisplayOptions::OnlineStatus, ListDisplayOptions::LastSeen,
-                                  ListDisplayOptions::LastConn, ListDisplayOptions::Version})
-            devices.table.setSelectedOptions(option);
-        widths.fit(devices.table.columns(), 240);
-        QCOMPARE(widths.widths(), (QList<double>{100, 80, 130}));
+        // A column that comes for a while takes its room from the names, and gives it back, over a new start too.
+        devices.model.setShowConcurrentSessions(true);
+        widths.fit(devices.table.columns(), 1000);
+        QCOMPARE(widths.widths(), (QList<double>{220.5, 110, 110, 110, 80, 110, 110, 240}));
+        devices.model.setShowConcurrentSessions(false);
+        ListViewTableViewModel later(devices.preferences);
+        later.fit(devices.table.columns(), 1000);
+        QCOMPARE(later.widths(), (QList<double>{300.5, 110, 110, 110, 110, 110, 240}));
+
+        // Names that have nothing left get back no more than there is.
+        later.updateInitialColumnWidths({120, 110, 110, 110, 110, 110, 240});
+        devices.model.setShowConcurrentSessions(true);
+        later.fit(devices.table.columns(), 910);
+        QCOMPARE(later.widths().first(), 100.0);
+        devices.model.setShowConcurrentSessions(false);
+        later.fit(devices.table.columns(), 910);
+        QCOMPARE(later.widths().first(), 120.0);
 
         for (const char *broken : {"abc", "-1.0", "inf", "nan"}) {
             devices.preferences.setStringList("ListViewTableLayoutColumnWidth", {"120.0", broken});

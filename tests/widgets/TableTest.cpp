@@ -146,6 +146,13 @@ private slots:
         // With room for all it stands in its place.
         scene.root()->setProperty("width", 900);
         QCOMPARE(shown(0), "0: 0+330, 1: 330+150, 2: 480+160, 3: 640+120, 4: 760+140");
+
+        // It gives way first. The first column does so only while that keeps all others in sight.
+        for (const auto &[width, first] : {std::pair(885, 330), {800, 250}, {600, 330}, {800, 250}, {900, 330}}) {
+            scene.root()->setProperty("width", width);
+            scene.settle();
+            QCOMPARE(widths(scene).first(), first);
+        }
         QCOMPARE(scene.warnings(), QStringList());
     }
 

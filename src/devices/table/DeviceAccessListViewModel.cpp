@@ -52,7 +52,8 @@ DeviceAccessListViewModel::DeviceAccessListViewModel(DeviceAccessModel &devices,
 {
     // Until the table has measured itself.
     m_pages.setAlwaysCounted(true);
-    updateColumns();
+    // Now, or the table would share out its room among columns that nobody wants to see.
+    restoreColumns();
     devices.addDeviceAccessListener(this);
     connect(&devices, &DeviceAccessModel::changed, this, &DeviceAccessListViewModel::updateColumns);
     connect(&account, &SignInModel::changed, this, &DeviceAccessListViewModel::updateColumns);
@@ -62,6 +63,12 @@ void DeviceAccessListViewModel::initDeviceList()
 {
     m_pages.setPageSize(int(std::clamp<qint64>(m_preferences.getInt(perPageKey).value_or(defaultPerPage), 1,
                                                std::numeric_limits<int>::max())));
+    restoreColumns();
+    emit changed();
+}
+
+void DeviceAccessListViewModel::restoreColumns()
+{
     m_listOptions = storedColumns(m_preferences, optionsKey);
     if (!m_listOptions.contains(ListDisplayOptions::Name))
         m_listOptions.append(ListDisplayOptions::Name);
@@ -72,7 +79,6 @@ void DeviceAccessListViewModel::initDeviceList()
             m_listOptionsOrder.append(column);
     }
     updateColumns();
-    emit changed();
 }
 
 void DeviceAccessListViewModel::deviceAccessModelChanged(const DeviceAccessModel &model, Change change)

@@ -55,6 +55,7 @@ signals:
 
 private:
     bool isOffered(ListDisplayOptions::Value column) const;
+    void restoreColumns();
     void updateColumns();
     void storeOptions();
     void storeOrder();

@@ -3,14 +3,17 @@
 #include "ListColumnsModel.h"
 
 #include "platform/storage/StorageManager.h"
+#include "shell/base/EnumName.h"
 
 #include <QLocale>
 
 #include <cmath>
+#include <numeric>
 
 namespace {
 
 const QString widthsKey = QStringLiteral("ListViewTableLayoutColumnWidth");
+const QString columnsKey = QStringLiteral("ListViewTableLayoutColumns");
 
 // "100.0", as every version has stored it.
 QString widthText(double width)
@@ -32,24 +35,51 @@ ListViewTableViewModel::ListViewTableViewModel(StorageManager &preferences) : m_
         widths.append(width);
     }
     m_widths = widths;
+    m_columns = preferences.getStringList(columnsKey).value_or(QStringList());
 }
 
 void ListViewTableViewModel::updateInitialColumnWidths(const QList<double> &widths)
 {
-    if (m_widths == widths)
+    store(m_columns, widths);
+}
+
+void ListViewTableViewModel::store(const QStringList &columns, const QList<double> &widths)
+{
+    if (columns == m_columns && widths == m_widths)
         return;
+    m_columns = columns;
     m_widths = widths;
     QStringList texts;
     for (const double width : widths)
         texts.append(widthText(width));
     m_preferences.setStringList(widthsKey, texts);
+    m_preferences.setStringList(columnsKey, columns);
     emit widthsChanged();
 }
 
 void ListViewTableViewModel::fit(ListColumnsModel *columns, double availableWidth)
 {
-    if (columns && columns->count() != m_widths.size())
-        updateInitialColumnWidths(getInitialListViewSectionWidths(*columns, availableWidth));
+    if (!columns || columns->count() == 0)
+        return;
+    QStringList names;
+    for (const ListColumn &column : columns->items())
+        names.append(enumName(column.option));
+    if (names.size() == m_widths.size())
+        return store(names, m_widths);
+    if (m_columns.size() != m_widths.size() || m_widths.isEmpty())
+        return store(names, getInitialListViewSectionWidths(*columns, availableWidth));
+
+    QList<double> widths;
+    for (const ListColumn &column : columns->items()) {
+        const qsizetype before = m_columns.indexOf(enumName(column.option));
+        widths.append(before < 0 ? ListColumnsModel::minimumWidth(column.option) : m_widths.at(before));
+    }
+    const auto sum = [](const QList<double> &all) { return std::accumulate(all.begin(), all.end(), 0.0); };
+    const double least = ListColumnsModel::minimumWidth(ListDisplayOptions::Name);
+    // Names that had no more to give get back what they gave, which is what the table has to spare.
+    const double room = widths.first() > least ? sum(m_widths) : std::min(sum(m_widths), availableWidth);
+    widths.first() = std::max(least, widths.first() + room - sum(widths));
+    store(names, widths);
 }
 
 QList<double> ListViewTableViewModel::getInitialListViewSectionWidths(const ListColumnsModel &columns,

@@ -22,7 +22,8 @@ public:
     const QList<double> &widths() const { return m_widths; }
     // Takes over what the table was dragged to.
     Q_INVOKABLE void updateInitialColumnWidths(const QList<double> &widths);
-    // Shares out the space anew when there aren't as many widths as columns.
+    // Shares out the space when there are no widths yet. When a column comes or goes, the others stay as wide as they are,
+    // and the names make room for it.
     Q_INVOKABLE void fit(ListColumnsModel *columns, double availableWidth);
 
     static QList<double> getInitialListViewSectionWidths(const ListColumnsModel &columns, double availableWidth);
@@ -31,6 +32,10 @@ signals:
     void widthsChanged();
 
 private:
+    void store(const QStringList &columns, const QList<double> &widths);
+
     StorageManager &m_preferences;
     QList<double> m_widths;
+    // Whose they are.
+    QStringList m_columns;
 };

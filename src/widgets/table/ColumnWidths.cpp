@@ -63,12 +63,17 @@ int ColumnWidths::pinned() const
     return *m_pinned;
 }
 
-qreal ColumnWidths::pinnedWidth() const
+qreal ColumnWidths::pinnedSpare() const
 {
     const int column = pinned();
-    const qreal width = m_widths.at(column);
-    const qreal least = std::min(width, m_titles->cells().at(column)->property("minWidth").toReal());
-    return std::clamp(m_availableWidth - (sum() - width), least, width);
+    if (column < 0)
+        return 0;
+    return std::max(0.0, m_widths.at(column) - m_titles->cells().at(column)->property("minWidth").toReal());
+}
+
+qreal ColumnWidths::pinnedWidth() const
+{
+    return m_widths.at(pinned()) - std::clamp(sum() - m_availableWidth, 0.0, pinnedSpare());
 }
 
 qreal ColumnWidths::tableWidth() const
@@ -130,6 +135,8 @@ void ColumnWidths::resize(int column, qreal width)
     if (column < 0 || column >= m_widths.size() || m_widths.at(column) == width)
         return;
     m_widths[column] = width;
+    m_given = 0;
+    m_isTooWide = isTooWide();
     emit widthsChanged();
     if (m_notifyWhileDragging)
         emit reported(m_widths);
@@ -148,25 +155,39 @@ void ColumnWidths::updatePolish()
     emit initialWidthsWanted();
     const bool areFirst = m_widths.isEmpty();
     m_widths.clear();
+    m_given = 0;
     for (const QQuickItem *title : m_titles->cells())
         m_widths += title->property("initialWidth").toReal();
+    m_isTooWide = isTooWide();
     emit widthsChanged();
     if (!areFirst)
         reportLater();
 }
 
-// Columns that left room to spare, and still do, stay as they are, and so do those that had and have too little.
+// What people left to spare stays so, and what they made too wide does. Otherwise the first column takes what is over. In a
+// narrower table the pinned one gives way first, then the first one. Beside a pinned one, others may be out of sight: then it
+// gives way only if that brings them all back.
 void ColumnWidths::followRoom()
 {
-    const qreal taken = sum();
-    const bool stillFits = std::min(m_settledWidth, m_availableWidth) > taken + tolerance;
-    const bool stillOverflows = std::max(m_settledWidth, m_availableWidth) < taken - tolerance;
-    if (!stillFits && !stillOverflows) {
+    const qreal most = sum() + m_given;
+    if (m_availableWidth > most - tolerance) {
+        if (m_settledWidth < most + tolerance)
+            setFirst(m_availableWidth - most, 0);
+        m_isTooWide = false;
+    } else if (!m_isTooWide) {
         const qreal least = m_titles->cells().isEmpty() ? 0 : m_titles->cells().first()->property("minWidth").toReal();
-        m_widths.first() = qMax(least, m_widths.first() + m_availableWidth - taken);
-        emit widthsChanged();
+        const qreal missing = qMax(0.0, most - pinnedSpare() - m_availableWidth);
+        const qreal spare = m_widths.first() + m_given - least;
+        setFirst(0, hasPinned() && spare < missing ? 0 : qMin(spare, missing));
     }
     reportLater();
+}
+
+void ColumnWidths::setFirst(qreal more, qreal given)
+{
+    m_widths.first() += m_given + more - given;
+    m_given = given;
+    emit widthsChanged();
 }
 
 qreal ColumnWidths::sum() const

@@ -73,10 +73,14 @@ protected:
 
 private:
     void followRoom();
+    void setFirst(qreal more, qreal given);
+    bool isTooWide() const { return sum() - pinnedSpare() > m_availableWidth; }
     qreal sum() const;
     int pinned() const;
     // How wide the pinned column is now: it gives way first.
     qreal pinnedWidth() const;
+    // How much it can give.
+    qreal pinnedSpare() const;
     qsizetype firstInSight(const QList<Place> &places, qreal end) const;
     void reportLater();
 
@@ -88,6 +92,10 @@ private:
     mutable std::optional<int> m_pinned;
     // The room that the widths were made for.
     qreal m_settledWidth = 0;
+    // What the first column has given up for the others, and gets back.
+    qreal m_given = 0;
+    // As people want them.
+    bool m_isTooWide = false;
     bool m_notifyWhileDragging = false;
     bool m_willReport = false;
 };
