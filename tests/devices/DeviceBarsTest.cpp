@@ -50,6 +50,10 @@ private slots:
         scene.settle();
         QCOMPARE(scene.property("filterValue_0", "text").toString(), QStringLiteral("till"));
         QVERIFY(!scene.find("filterValue_1"));
+        // Another one can be typed at once.
+        scene.type("pos");
+        scene.key(Qt::Key_Return);
+        QCOMPARE(applied(FilterOption::Name), QStringList({"pos", "till"}));
         scene.key(Qt::Key_Escape);
 
         // Offered ones: the field narrows them, and the arrow keys lead to them.
@@ -75,6 +79,8 @@ private slots:
         scene.key(Qt::Key_Escape);
         scene.settle();
 
+        // The same press twice in a second counts once.
+        QTest::qWait(1000);
         open(scene, "daFilterButton");
         for (const char *option : {"daFilterOptionName", "daFilterOptionOs", "daFilterOptionStatus"})
             scene.click(option);
@@ -114,6 +120,8 @@ private slots:
             const QQuickItem *strip = item.parentItem()->parentItem()->parentItem()->parentItem();
             return strip->boundingRect().contains(item.mapRectToItem(strip, item.boundingRect()));
         };
+        // The same press twice in a second counts once.
+        QTest::qWait(1000);
         open(scene, "daFilterButton");
         for (const char *option : {"daFilterOptionName", "daFilterOptionOs", "daFilterOptionStatus"})
             scene.click(option);

@@ -15,12 +15,11 @@ Column {
         width: parent.width
         height: Math.max(28, title.height, end.height)
 
-        LumoText {
+        OverflowText {
             id: title
             objectName: "deviceAccessScreenTitle"
             anchors.verticalCenter: parent.verticalCenter
             width: Math.min(implicitWidth, parent.width - end.width - state.width - 32)
-            elide: Text.ElideRight
             text: DeviceAccessPageModel.title
             textStyle: Theme.emphasizedTypography.titleLarge(22)
         }

@@ -30,7 +30,6 @@ CustomMenu {
 
                 objectName: "listOptionMenuItem" + index
                 visible: isOffered
-                recorded: false
                 closesMenu: false
                 minimumHeight: 27
                 text: title

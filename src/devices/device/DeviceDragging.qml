@@ -23,8 +23,6 @@ Item {
             if (!row)
                 return
             dragging.device = row.device
-            carried.gripX = place.x - row.x
-            carried.gripY = place.y - row.y
             carried.active = true
         }
     }
@@ -40,6 +38,12 @@ Item {
         }
     }
 
+    Shortcut {
+        sequence: "Escape"
+        enabled: carried.active
+        onActivated: carried.active = false
+    }
+
     // A finger would scroll the list away from under it.
     Binding {
         target: dragging.list
@@ -51,24 +55,18 @@ Item {
     Loader {
         id: carried
 
-        // Where in its row or card the device was taken.
-        property real gripX
-        property real gripY
-        // The same place in the picture, if it's large enough.
-        readonly property real holdX: gripX < width ? gripX : 16
-        readonly property real holdY: Math.min(gripY, height - 8)
-
         objectName: "draggedDevice"
         parent: dragging.Window.contentItem
         z: 1
-        x: pointer.point.scenePosition.x - holdX
-        y: pointer.point.scenePosition.y - holdY
+        // Beside the pointer, so that it covers nobody's name there.
+        x: pointer.point.scenePosition.x + 12
+        y: pointer.point.scenePosition.y + 20
         active: false
         visible: active
         Drag.active: active
         Drag.source: dragging
         Drag.keys: ["device"]
-        Drag.hotSpot.x: holdX
-        Drag.hotSpot.y: holdY
+        Drag.hotSpot.x: -12
+        Drag.hotSpot.y: -20
     }
 }

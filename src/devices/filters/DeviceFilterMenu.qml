@@ -12,7 +12,6 @@ CustomMenu {
             required property DeviceFilter modelData
             objectName: "daFilterOption" + modelData.name.charAt(0).toUpperCase() + modelData.name.slice(1)
             visible: modelData.isOffered
-            recorded: false
             closesMenu: false
             selected: modelData.isSelected
             text: modelData.menuText

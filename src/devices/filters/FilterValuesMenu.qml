@@ -63,12 +63,15 @@ Item {
                     icon.name: "closeCircle"
                     Accessible.name: AppLocalizations.btn_remove
                     color: Theme.colors.primaryContainer
-                    onClicked: menu.filter.removeValue(entry.value)
+                    onClicked: {
+                        // Whoever takes a value away types another.
+                        field.forceActiveFocus()
+                        menu.filter.removeValue(entry.value)
+                    }
                 }
 
                 required text
                 objectName: menu.filter.option === FilterOption.Status ? "filterStatus" + value.charAt(0).toUpperCase() + value.slice(1) + "Btn" : "filterValue_" + index
-                recorded: false
                 closesMenu: false
                 selected: isApplied
                 leading: menu.isTyped ? remove : null

@@ -47,6 +47,7 @@ void DeviceAccessGridViewModel::setViewSize(double width, double height)
 {
     m_viewSize = {width, height};
     m_pages.setPageSize(devicesPerGridPage());
+    emit changed();
 }
 
 void DeviceAccessGridViewModel::setGridScrollable(bool isScrollable)
@@ -78,13 +79,20 @@ void DeviceAccessGridViewModel::setZoom(double zoomLevel)
     emit changed();
 }
 
+double DeviceAccessGridViewModel::cardZoom() const
+{
+    // A card, and the space above the first row, with what rounding adds.
+    const double most = (m_viewSize.height() - 27) / 106;
+    return m_isScrollable ? m_zoomLevel : std::min(m_zoomLevel, std::max(1.0, most));
+}
+
 int DeviceAccessGridViewModel::devicesPerGridPage() const
 {
     if (m_isScrollable)
         return 0;
     // A card with the gaps around it.
-    const double tile = 131 * m_zoomLevel;
+    const double tile = 131 * cardZoom();
     const double columns = std::floor(m_viewSize.width() / tile);
-    const double rows = std::floor(m_viewSize.height() / tile);
+    const double rows = std::max(1.0, std::floor(m_viewSize.height() / tile));
     return int(std::clamp(columns * rows, 1.0, 10000.0));
 }

@@ -19,6 +19,7 @@ class DeviceAccessGridViewModel : public QObject, public DeviceAccessListener, p
     Q_PROPERTY(DevicePages *pages READ pages CONSTANT)
     Q_PROPERTY(bool isScrollable READ isScrollable NOTIFY changed)
     Q_PROPERTY(double zoomLevel READ zoomLevel NOTIFY changed)
+    Q_PROPERTY(double cardZoom READ cardZoom NOTIFY changed)
     Q_PROPERTY(bool canIncreaseZoom READ canIncreaseZoom NOTIFY changed)
     Q_PROPERTY(bool canDecreaseZoom READ canDecreaseZoom NOTIFY changed)
 public:
@@ -27,6 +28,8 @@ public:
     DevicePages *pages() { return &m_pages; }
     bool isScrollable() const { return m_isScrollable; }
     double zoomLevel() const { return m_zoomLevel; }
+    // A page shows its cards whole, though they may be smaller then.
+    double cardZoom() const;
     bool canIncreaseZoom() const { return m_zoomLevel < 2; }
     bool canDecreaseZoom() const { return m_zoomLevel > 1; }
 
