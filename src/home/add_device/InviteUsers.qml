@@ -150,10 +150,7 @@ FocusScope {
 
     Component {
         id: entry
-        InviteEmailField {
-            focus: true
-            typingArea: send
-        }
+        InviteEmailField { typingArea: send }
     }
     Component {
         id: progress
