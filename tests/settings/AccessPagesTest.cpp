@@ -1,7 +1,10 @@
 #include "People.h"
 #include "SettingsWindow.h"
 
+#include "shell/window/MeantInput.h"
 #include "support/TestCase.h"
+
+using namespace std::chrono_literals;
 
 namespace {
 
@@ -251,6 +254,28 @@ private slots:
         scene->settle();
         click("principalListTile0.principalListTile0Actions.principalDeleteButton");
         QCOMPARE(changes(), QStringList("remove SystemAuth 0"));
+    }
+
+    // Somebody above has gone just before the press.
+    void nobodyIsRemovedInsteadOfSomebodyElse()
+    {
+        MeantInput::readingTime = 500ms;
+        const auto again = qScopeGuard([] { MeantInput::readingTime = 0ms; });
+        window.server.add("Authentication", "SystemAuth");
+        open("usersAndPerms");
+        push("updateSystemAuthPrincipals", QVariantList{person("alice"), person("bob"), person("carol")});
+        scene->settle();
+        const QPoint bin = scene->centre("principalListTile1.principalListTile1Actions.principalDeleteButton");
+        scene->moveTo(bin);
+        QTest::qWait(300);
+        push("updateSystemAuthPrincipals", QVariantList{person("bob"), person("carol")});
+        scene->settle();
+        changes();
+        scene->clickAt(bin);
+        QCOMPARE(changes(), QStringList());
+        QTest::qWait(600);
+        scene->clickAt(bin);
+        QCOMPARE(changes(), QStringList("remove SystemAuth 1"));
     }
 
     void theKeyboardStaysWhereItWasNeeded()

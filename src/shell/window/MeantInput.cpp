@@ -84,6 +84,7 @@ MeantInput::MeantInput(QQuickWindow &window)
 {
     m_clock.start();
     connect(&window, &QQuickWindow::activeFocusItemChanged, this, &MeantInput::followKeyboard);
+    connect(&window, &QQuickWindow::frameSwapped, this, &MeantInput::lookUnderPointer);
     // The window itself doesn't hear of presses while something has popped up.
     qGuiApp->installEventFilter(this);
 }
@@ -91,12 +92,13 @@ MeantInput::MeantInput(QQuickWindow &window)
 bool MeantInput::eventFilter(QObject *watched, QEvent *event)
 {
     if (watched != &m_window) {
-        const auto *item = qobject_cast<QQuickItem *>(watched);
+        auto *const item = qobject_cast<QQuickItem *>(watched);
         if (!item || item->window() != &m_window)
             return false;
-        // Qt looks after each frame that has changed something.
-        if (event->type() == QEvent::HoverEnter && now() - m_lastMove >= resting && now() - m_lastScroll >= scrolling)
-            m_came = now();
+        if (event->type() == QEvent::HoverEnter)
+            followHover(*item);
+        else if (event->type() == QEvent::HoverLeave && item == m_hovered)
+            m_isHovering = false;
         return event->type() == QEvent::InputMethod && handleText(*static_cast<QInputMethodEvent *>(event));
     }
     switch (event->type()) {
@@ -136,6 +138,30 @@ bool MeantInput::eventFilter(QObject *watched, QEvent *event)
     default:
         return false;
     }
+}
+
+void MeantInput::followHover(QQuickItem &item)
+{
+    // The innermost comes first.
+    if (!m_isHovering || !m_hovered || !item.isAncestorOf(m_hovered))
+        m_hovered = &item;
+    m_isHovering = true;
+    noteChangeUnderPointer();
+}
+
+// Qt looks for what is under the pointer before it lays out the next frame, and so never after the last one.
+void MeantInput::lookUnderPointer()
+{
+    if (!m_isHovering || (m_hovered && contains(m_hovered, m_window.mapFromGlobal(m_pointer))))
+        return;
+    m_isHovering = false;
+    noteChangeUnderPointer();
+}
+
+void MeantInput::noteChangeUnderPointer()
+{
+    if (now() - m_lastMove >= resting && now() - m_lastScroll >= scrolling)
+        m_came = now();
 }
 
 void MeantInput::begin(bool isTyping)

@@ -62,6 +62,10 @@ private:
     void handleMove(QPointF position);
     void handleRelease(const QPointerEvent &release);
 
+    void followHover(QQuickItem &item);
+    void lookUnderPointer();
+    void noteChangeUnderPointer();
+
     bool isMeant(const QKeyEvent &key) const;
     bool isMeant(const QPointerEvent &press) const;
     bool isRestOfText() const;
@@ -96,6 +100,9 @@ private:
     Time m_lastMove = never;
     Time m_moveBegan = never;
     Time m_lastScroll = never;
+    // The innermost item under the pointer, which may have gone since.
+    QPointer<QQuickItem> m_hovered;
+    bool m_isHovering = false;
     // When something has come under the resting pointer.
     Time m_came = never;
 
