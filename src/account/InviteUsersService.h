@@ -1,9 +1,7 @@
 #pragma once
 
 #include "platform/link/MethodChannel.h"
-#include "platform/window/Shared.h"
 
-#include <QQmlEngine>
 #include <QStringList>
 
 class SignInModel;
@@ -27,13 +25,9 @@ struct InviteUsersSendResult
 };
 
 // Whether the account may add devices and invite people, and the way to invite them.
-class InviteUsersService : public QObject, public Shared<InviteUsersService>
+class InviteUsersService : public QObject
 {
     Q_OBJECT
-    QML_ELEMENT
-    QML_SINGLETON
-    Q_PROPERTY(bool canInviteUsers READ canInviteUsers NOTIFY abilitiesChanged)
-    Q_PROPERTY(bool canAddDevices READ canAddDevices NOTIFY abilitiesChanged)
 public:
     InviteUsersService(BinaryMessenger &host, const SignInModel &account);
 

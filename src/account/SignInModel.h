@@ -28,7 +28,6 @@ class SignInModel : public QObject, public Shared<SignInModel>
     Q_PROPERTY(SignInMode mode READ mode NOTIFY changed)
     Q_PROPERTY(SignInState state READ state NOTIFY changed)
     Q_PROPERTY(bool isSignedIn READ isSignedIn NOTIFY changed)
-    Q_PROPERTY(bool signInSettled READ signInSettled NOTIFY changed)
     Q_PROPERTY(bool useSsoEmail READ useSsoEmail WRITE setUseSsoEmail NOTIFY changed)
     Q_PROPERTY(QString email READ email NOTIFY changed)
     Q_PROPERTY(bool ssoAvailable READ ssoAvailable NOTIFY changed)
@@ -44,7 +43,6 @@ class SignInModel : public QObject, public Shared<SignInModel>
     Q_PROPERTY(bool hasAutoSignInError READ hasAutoSignInError NOTIFY changed)
     Q_PROPERTY(bool isSignUp READ isSignUp NOTIFY changed)
     Q_PROPERTY(bool kelPasswordWanted READ kelPasswordWanted NOTIFY changed)
-    Q_PROPERTY(bool showManualSessionRefresh READ showManualSessionRefresh NOTIFY changed)
 public:
     // Which sign-in screen is up.
     enum class SignInMode { None, SignIn, EmailPwd, SsoAuth, Portal, OtherInProgress };
@@ -104,25 +102,25 @@ public:
     Q_INVOKABLE void start();
     Q_INVOKABLE void startEmailPwd();
     Q_INVOKABLE void startSso();
-    Q_INVOKABLE void beginSignIn(const QString &email, const QString &password, bool remember = true);
-    Q_INVOKABLE void beginSignInSso(const QString &identifier);
+    void beginSignIn(const QString &email, const QString &password, bool remember = true);
+    void beginSignInSso(const QString &identifier);
     Q_INVOKABLE void selectFactor(int index);
     // The same, but tells nobody.
     void setFactor(int index) { m_selectedFactorIndex = index; }
     // Only with a factor selected.
-    Q_INVOKABLE void continueSignInFactor(const QString &code);
+    void continueSignInFactor(const QString &code);
     Q_INVOKABLE void cancelSignIn();
     Q_INVOKABLE void cancelFactorSelection();
-    Q_INVOKABLE void signingInViaPortal(bool signUp);
+    void signingInViaPortal(bool signUp);
     // The attempt has come to nothing. It leads back to where people can try again.
     void fail(const QString &error);
     // What comes after the account takes too long.
     Q_INVOKABLE void giveUpWaiting();
-    Q_INVOKABLE void issueClicked(const QString &action);
+    void issueClicked(const QString &action);
     Q_INVOKABLE void signOut();
-    Q_INVOKABLE void kelBeginSignIn(const QString &user, const QString &password) { m_kel.beginSignIn(user, password); }
+    void kelBeginSignIn(const QString &user, const QString &password) { m_kel.beginSignIn(user, password); }
     // Nothing while an earlier one is on its way.
-    Q_INVOKABLE void kelChangePassword(const QString &password);
+    void kelChangePassword(const QString &password);
     Q_INVOKABLE void cancelKelPasswordChange();
     Q_INVOKABLE void refreshKelSession() { m_kel.refreshSession(); }
     // The user has been told of hasAutoSignInError.

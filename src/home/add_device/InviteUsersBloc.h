@@ -1,6 +1,7 @@
 #pragma once
 
 #include "account/InviteUsersService.h"
+#include "platform/window/Shared.h"
 #include "shell/base/KeyedListModel.h"
 
 #include <memory>

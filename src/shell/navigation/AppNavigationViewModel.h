@@ -22,8 +22,6 @@ class AppNavigationViewModel : public QObject, public Shared<AppNavigationViewMo
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(AppPages::Page currentPage READ currentPage NOTIFY currentPageChanged)
-    Q_PROPERTY(bool isSettingsPages READ isSettingsPages NOTIFY currentPageChanged)
-    Q_PROPERTY(DAExtraPages::Page daExtraPage READ daExtraPage NOTIFY daExtraPageChanged)
 public:
     AppNavigationViewModel(BinaryMessenger &host, AnalyticsService &analytics);
 
@@ -36,7 +34,7 @@ public:
 
     // The current page again does nothing, unless forced.
     Q_INVOKABLE void setCurrentPage(AppPages::Page page, bool forceUpdate = false, bool sendAnalytics = true);
-    Q_INVOKABLE void setDaExtraPage(DAExtraPages::Page page);
+    void setDaExtraPage(DAExtraPages::Page page);
 
     // It stays for good.
     void addListener(AppNavigationListener *listener) { m_listeners.append(listener); }
