@@ -198,6 +198,16 @@ private slots:
         page.settle();
         QCOMPARE(page.focused(), "accountButton");
         QVERIFY(page.property("accountButton", "visualFocus").toBool());
+
+        // The question is about this account, not the next one. It comes once a second at most.
+        QTest::qWait(1000);
+        page.key(Qt::Key_Return);
+        page.key(Qt::Key_Tab);
+        page.key(Qt::Key_Return);
+        page.settle();
+        QVERIFY(page.find("signOutConfirmationDialog"));
+        windowHost().push(account, "signInSignedOut");
+        QTRY_VERIFY(!page.find("signOutConfirmationDialog"));
     }
 
     // Where nobody may connect, nobody's password is set. The next account is asked anew.

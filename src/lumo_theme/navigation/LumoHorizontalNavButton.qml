@@ -48,6 +48,7 @@ ButtonTemplate {
             implicitHeight: 18
             enabled: control.trailingIconName !== ""
             Accessible.name: control.trailingIconName
+            Accessible.ignored: !enabled
             contentItem: LumoIcon {
                 icon: control.trailingIcon
                 size: 18
