@@ -209,7 +209,6 @@ void Window::tellRefusals(QQuickItem &root)
                                                                                             const QString &reason) {
         const QString text = AppLocalizations::current().order_refused(name) + u' ' + reason;
         dialogs->show(root,
-                      {{QStringLiteral("type"), MessageType::Error},
-                       {QStringLiteral("message"), text.trimmed().toHtmlEscaped()}});
+                      {{QStringLiteral("type"), MessageType::Error}, {QStringLiteral("message"), text.trimmed()}});
     };
 }

@@ -14,7 +14,7 @@ Item {
     Connections {
         target: CodeDazozevViewModel
         function onShowSelfDazozevionError() {
-            MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(AppLocalizations.block_self_dazozev)})
+            MessageDialogs.show(notices, {type: MessageType.Error, message: AppLocalizations.block_self_dazozev})
         }
     }
 

@@ -28,7 +28,7 @@ Item {
         active: SignInModel.hasAutoSignInError
         sourceComponent: Item {
             id: failure
-            Component.onCompleted: MessageDialogs.show(failure, {type: MessageType.Error, message: MessageDialogs.escaped(AppLocalizations.sign_in_page_auto_sign_in_error)},
+            Component.onCompleted: MessageDialogs.show(failure, {type: MessageType.Error, message: AppLocalizations.sign_in_page_auto_sign_in_error},
                                                        () => SignInModel.autoSignInErrorClosed())
         }
     }

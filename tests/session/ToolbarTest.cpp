@@ -139,7 +139,15 @@ private slots:
         scene.click("menuToolbarButtonKey");
         QTRY_VERIFY(scene.find("menuAboutThisSessionKey"));
         QCOMPARE(windowHost().methods(keyHandler), QStringList{"stopHandlingKeys"});
+        // Somebody may be about to press the entry below.
         windowHost().push("com.ostrane.viewer/passwdKeystrokesCh", "enable", false);
+        QVERIFY(scene.find("menuSendPasswdKeystrokesKey"));
+        scene.key(Qt::Key_Escape);
+        QTRY_VERIFY(!scene.find("menuAboutThisSessionKey"));
+        // A second press within a second would be one of impatience.
+        QTest::qWait(1000);
+        scene.click("menuToolbarButtonKey");
+        QTRY_VERIFY(scene.find("menuAboutThisSessionKey"));
         QVERIFY(!scene.find("menuSendPasswdKeystrokesKey"));
         windowHost().take(keyHandler);
         scene.click("menuSendClipboardKeystrokesKey");

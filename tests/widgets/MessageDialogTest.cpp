@@ -140,7 +140,7 @@ private slots:
 
     void scrollsALongMessage()
     {
-        QmlScene scene(dialogWith("message: 'A long one.<br>'.repeat(100); visible: true"));
+        QmlScene scene(dialogWith("message: 'A long one.\\n'.repeat(100); visible: true"));
         scene.settle();
         QVERIFY(scene.item("dialog").height() <= 600);
         QVERIFY(scene.window().contentItem()->contains(scene.centre("dialogYesButton")));
@@ -210,7 +210,7 @@ private slots:
                        "Item { id: root; width: 400; height: 300; property string name\n"
                        "  Component.onCompleted: {\n"
                        "    MessageDialogs.show(root, {message: name})\n"
-                       "    MessageDialogs.show(root, {message: MessageDialogs.escaped(name), noText: 'second'}) } }",
+                       "    MessageDialogs.show(root, {markup: name, noText: 'second'}) } }",
                        {500, 400}, {{"name", picture}});
         scene.settle();
         QVERIFY(scene.find("dialogNoButton"));
@@ -236,7 +236,7 @@ private slots:
 
     void recordsAndOpensALink()
     {
-        QmlScene scene(dialogWith("message: '<a href=\"https://example.com\">What is new</a>'; visible: true"));
+        QmlScene scene(dialogWith("markup: '<a href=\"https://example.com\">What is new</a>'; visible: true"));
         windowHost().answer("com.ostrane.viewer/portalUri", "openUrl");
         scene.settle();
         scene.key(Qt::Key_Tab);

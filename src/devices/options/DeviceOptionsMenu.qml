@@ -49,20 +49,20 @@ CustomMenu {
     }
     Entry {
         objectName: "contextMenuRename"
-        visible: optionsMenu.held.canRename
+        offered: optionsMenu.held.canRename
         text: AppLocalizations.file_manager_explorer_context_menu_rename
         onTapped: DeviceAccessModel.beginRenaming(optionsMenu.held)
     }
     Entry {
         objectName: "contextMenuDelete"
-        visible: optionsMenu.held.canDelete
+        offered: optionsMenu.held.canDelete
         text: AppLocalizations.da_device_options_delete
         onTapped: {
             const device = optionsMenu.held
             MessageDialogs.show(optionsMenu.view, {
                 type: MessageType.Question,
                 title: device.name,
-                message: MessageDialogs.escaped(AppLocalizations.remove_device_confirmation_title)
+                message: AppLocalizations.remove_device_confirmation_title
             }, result => {
                 if (result === MessageResult.Yes)
                     DeviceAccessModel.removeServer(device)
@@ -79,7 +79,7 @@ CustomMenu {
     CustomSubmenuButton {
         id: favorites
         objectName: "contextMenuAddToFavorites"
-        visible: FavoritesModel.rootNode.folders.length > 0
+        offered: FavoritesModel.rootNode.folders.length > 0
         minimumWidth: 150
         minimumHeight: 39
         hasDivider: true
@@ -93,7 +93,7 @@ CustomMenu {
     }
     Entry {
         objectName: "contextMenuRemoveFromFavorites"
-        visible: DeviceAccessPageModel.isFolderSelected
+        offered: DeviceAccessPageModel.isFolderSelected
         closesMenu: false
         text: AppLocalizations.da_device_options_remove_from_favorites
         onTapped: DeviceAccessModel.removeFromFavorites(optionsMenu.held)

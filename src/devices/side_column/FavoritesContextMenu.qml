@@ -27,32 +27,32 @@ CustomMenu {
 
     Entry {
         objectName: "favoritesAddFolder"
-        visible: !menu.isOfFolder
+        offered: !menu.isOfFolder
         text: AppLocalizations.side_bar_context_menu_add
         onTapped: FavoritesModel.addNewEditableNode("")
     }
     Entry {
         objectName: "favoritesBulkDelete"
-        visible: !menu.isOfFolder
+        offered: !menu.isOfFolder
         enabled: !FavoritesModel.isEmpty && !FavoritesModel.bulkSelectionMode
         text: AppLocalizations.side_bar_context_menu_bulk_delete
         onTapped: FavoritesModel.bulkSelectionMode = true
     }
     Entry {
         objectName: "favoritesAddNested"
-        visible: menu.isOfFolder
+        offered: menu.isOfFolder
         text: AppLocalizations.side_bar_context_menu_add_nested
         onTapped: FavoritesModel.addNewEditableNode(menu.folderId)
     }
     Entry {
         objectName: "favoritesRename"
-        visible: menu.isOfFolder
+        offered: menu.isOfFolder
         text: AppLocalizations.file_manager_explorer_context_menu_rename
         onTapped: FavoritesModel.beginRenaming(menu.folderId)
     }
     Entry {
         objectName: "favoritesDelete"
-        visible: menu.isOfFolder
+        offered: menu.isOfFolder
         text: AppLocalizations.side_bar_context_menu_delete
         onTapped: menu.deletionWanted(menu.folderId)
     }

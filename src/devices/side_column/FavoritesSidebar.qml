@@ -17,7 +17,7 @@ DAExtraSideLayout {
         MessageDialogs.show(column, {
             type: MessageType.Question,
             title: FavoritesModel.titlesOf(ids),
-            message: MessageDialogs.escaped(AppLocalizations.remove_favorite_confirmation_title)
+            message: AppLocalizations.remove_favorite_confirmation_title
         }, result => {
             if (result !== MessageResult.Yes)
                 return

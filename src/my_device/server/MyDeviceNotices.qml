@@ -9,7 +9,7 @@ Item {
     id: notices
 
     function tell(text: string) {
-        MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(text)})
+        MessageDialogs.show(notices, {type: MessageType.Error, message: text})
     }
 
     Loader {

@@ -26,7 +26,7 @@ Loader {
         type: MessageType.Question
         visible: question.isWanted
         message: AppLocalizations.file_manager_delete_file_or_folder(
-            MessageDialogs.escaped(question.names.slice(0, question.mostNames).join(", ")) + (question.names.length > question.mostNames ? ", …" : ""),
+            question.names.slice(0, question.mostNames).join(", ") + (question.names.length > question.mostNames ? ", …" : ""),
             question.names.length)
         onClosed: Qt.callLater(() => question.active = question.isWanted)
         onAnswered: result => {

@@ -18,7 +18,7 @@ Item {
         MessageDialogs.show(errors, {
             objectName: "fileManagerErrorDialog",
             type: MessageType.Error,
-            message: MessageDialogs.escaped(FileManagerModel.takeError()).replace(/\n/g, "<br>")
+            message: FileManagerModel.takeError()
         }, () => isTelling = false)
     }
 }

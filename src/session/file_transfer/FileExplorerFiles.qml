@@ -118,13 +118,13 @@ FocusScope {
 
         FileMenuEntry {
             objectName: files.prefix + "fileManagerContextMenuRename"
-            visible: files.view.selectedCount === 1 && files.view.isListView
+            offered: files.view.selectedCount === 1 && files.view.isListView
             text: AppLocalizations.file_manager_explorer_context_menu_rename
             onTapped: FileManagerModel.startRename(files.view, files.view.firstSelected())
         }
         FileMenuEntry {
             objectName: files.prefix + "fileManagerContextMenuTransfer"
-            visible: files.view.selectedCount > 0
+            offered: files.view.selectedCount > 0
             text: AppLocalizations.file_manager_explorer_context_menu_transfer
             onTapped: FileManagerModel.transferSelected(files.view)
         }

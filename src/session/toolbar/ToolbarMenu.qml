@@ -15,7 +15,7 @@ CustomMenu {
 
             objectName: modelData.key
             eventName: modelData.eventName
-            visible: modelData.isThere
+            offered: modelData.isThere
             text: modelData.label
             onTapped: modelData.tapped()
         }

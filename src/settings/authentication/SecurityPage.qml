@@ -117,7 +117,7 @@ SettingsPageLayout {
 
         function onDisableAsked() { Dialogs.open(Qt.resolvedUrl("ResetAuthMethodDialog.qml")) }
         function onRemovalAsked() {
-            MessageDialogs.show(page, {type: MessageType.Question, message: MessageDialogs.escaped(AppLocalizations.remove_lumo_auth_passwords_query)},
+            MessageDialogs.show(page, {type: MessageType.Question, message: AppLocalizations.remove_lumo_auth_passwords_query},
                                 result => AuthMethodChoice.answerRemoval(result === MessageResult.Yes))
         }
         function onPasswordAsked() {

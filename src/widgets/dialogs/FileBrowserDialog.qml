@@ -26,7 +26,7 @@ LumoTitledAlertDialog {
         function onReplaceAsked(fileName: string) {
             MessageDialogs.show(dialog.contentItem, {
                 type: MessageType.Question,
-                message: MessageDialogs.escaped(AppLocalizations.file_replace_question(fileName))
+                message: AppLocalizations.file_replace_question(fileName)
             }, result => {
                 if (result === MessageResult.Yes)
                     dialog.browser.replace()

@@ -14,7 +14,7 @@ Item {
             Dialogs.open(Qt.resolvedUrl("FileBrowserDialog.qml"), {browser: browser})
         }
         function onSaveFailed(reason: string) {
-            MessageDialogs.show(dialogs, {type: MessageType.Error, message: MessageDialogs.escaped(reason)})
+            MessageDialogs.show(dialogs, {type: MessageType.Error, message: reason})
         }
     }
 }

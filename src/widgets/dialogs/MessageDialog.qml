@@ -4,13 +4,13 @@ import Ostrane.LumoTheme
 import Ostrane.Widgets
 
 // The one dialog for errors, warnings, notices and questions. It stays until one of its buttons is pressed.
-//
-// `message` has markup: put plain values into it through `MessageDialogs.escaped()`.
 AlertFrame {
     id: dialog
 
     property int type: MessageType.Info
     property string message
+    // Instead of that plain text, as only the host sends it.
+    property string markup: body.escaped(message).replace(/\n/g, "<br>")
     // What a press of a button is recorded as, with "-yes" or "-no" behind it.
     property string eventName
     property string okText
@@ -87,7 +87,7 @@ AlertFrame {
                 x: icon.room
                 width: parent.width - x
                 padding: 5
-                html: dialog.message
+                html: dialog.markup
                 textStyle: Theme.dialog.contentStyle.withSize(12)
                 color: Theme.dialog.contentColor
                 eventName: "dialogLinkClick"

@@ -26,9 +26,6 @@ public:
     // open.
     Q_INVOKABLE void show(QQuickItem *item, const QVariantMap &properties, const QJSValue &answered = {});
 
-    // A plain value that goes into a message.
-    Q_INVOKABLE QString escaped(const QString &plain) const { return plain.toHtmlEscaped(); }
-
 private:
     QQmlEngine *m_engine;
     QQmlComponent *m_component = nullptr;

@@ -10,14 +10,14 @@ Item {
     Connections {
         target: DazozevToDeviceService
         function onShowSelfDazozevionError() {
-            MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(AppLocalizations.block_self_dazozev)})
+            MessageDialogs.show(notices, {type: MessageType.Error, message: AppLocalizations.block_self_dazozev})
         }
     }
 
     Connections {
         target: UriDazozevService
         function onShowAccessDeniedError() {
-            MessageDialogs.show(notices, {type: MessageType.Error, message: MessageDialogs.escaped(AppLocalizations.uri_access_denied)})
+            MessageDialogs.show(notices, {type: MessageType.Error, message: AppLocalizations.uri_access_denied})
         }
     }
 }

@@ -22,7 +22,7 @@ Item {
             parent: boxes.Window.contentItem
             visible: true
             title: hostMessage.title
-            message: hostMessage.text
+            markup: hostMessage.text
             type: hostMessage.type
             eventName: hostMessage.typeName
             okText: hostMessage.okText

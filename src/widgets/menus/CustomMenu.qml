@@ -70,6 +70,8 @@ T.Popup {
         wasOpened = true
         // Not the entry that was chosen the last time.
         area.focus = true
+        for (let i = 0; i < column.children.length; ++i)
+            (column.children[i] as CustomMenuItemButton)?.settle()
     }
     closePolicy: T.Popup.CloseOnEscape | T.Popup.CloseOnPressOutsideParent
 

@@ -12,6 +12,10 @@ LumoPressable {
     // Otherwise every press counts, and none is recorded.
     property bool recorded: true
     property bool closesMenu: true
+    // Whether the menu has it: say this instead of `visible`. It counts when the menu opens, so that no entry moves under
+    // the pointer afterwards.
+    property bool offered: true
+    property bool wasOffered: offered
     property var textStyle: Theme.typography.headlineSmall()
     property real minimumWidth: Theme.menuButton.minimumWidth
     property real minimumHeight: Theme.menuButton.minimumHeight
@@ -26,6 +30,9 @@ LumoPressable {
 
     signal tapped()
 
+    function settle() { wasOffered = offered }
+
+    visible: wasOffered
     width: parent ? parent.width : implicitWidth
     implicitWidth: Math.max(minimumWidth, implicitContentWidth + leftPadding + rightPadding)
     implicitHeight: visible ? Math.max(minimumHeight, implicitContentHeight + topPadding + bottomPadding) : 0

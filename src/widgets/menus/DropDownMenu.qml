@@ -101,10 +101,14 @@ Clickable {
         parent: control
         width: control.width
         radius: Theme.menuRadius
+        onAboutToShow: shown = control.items
+
+        // What was offered when it opened, whatever is offered meanwhile.
+        property var shown: []
 
         Repeater {
             id: entries
-            model: menu.wasOpened ? control.items : []
+            model: menu.shown
             CustomMenuItemButton {
                 required property int index
                 required property var modelData
@@ -122,7 +126,11 @@ Clickable {
                 trailingIconColor: Theme.colors.primaryContainer
                 Accessible.checkable: isCurrent
                 Accessible.checked: isCurrent
-                onTapped: control.selected(index, modelData.value)
+                onTapped: {
+                    const place = control.items.findIndex(item => control.textOf(item) === text)
+                    if (place >= 0)
+                        control.selected(place, modelData.value)
+                }
             }
         }
     }

@@ -11,9 +11,9 @@ Item {
     Repeater {
         model: [
             {type: MessageType.Error, message: "Connections to your own device are disabled."},
-            {type: MessageType.Info, title: "Update", noText: "Later", message: "A new version is there.<ul><li>Faster start</li><li>Fewer <b>surprises</b></li></ul>Read <a id='notes' href='https://example.com'>what is new</a>."},
+            {type: MessageType.Info, title: "Update", noText: "Later", markup: "A new version is there.<ul><li>Faster start</li><li>Fewer <b>surprises</b></li></ul>Read <a id='notes' href='https://example.com'>what is new</a>."},
             {type: MessageType.Warning, noText: "Cancel", okText: "Continue", message: "The identity of this computer has changed. " + "Somebody may be listening to what you type. ".repeat(4)},
-            {type: MessageType.Question, message: "Delete " + MessageDialogs.escaped("<img src=\"http://127.0.0.1:9/x\">Bob & Co") + "?"}
+            {type: MessageType.Question, message: "Delete " + "<img src=\"http://127.0.0.1:9/x\">Bob & Co" + "?"}
         ]
         Item {
             id: field
@@ -29,7 +29,8 @@ Item {
                 visible: true
                 type: field.modelData.type
                 title: field.modelData.title || ""
-                message: field.modelData.message
+                message: field.modelData.message ?? ""
+                Component.onCompleted: if (field.modelData.markup) markup = field.modelData.markup
                 okText: field.modelData.okText || ""
                 noText: field.modelData.noText || ""
             }

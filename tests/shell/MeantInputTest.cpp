@@ -1,0 +1,198 @@
+#include "shell/window/MeantInput.h"
+#include "support/QmlScene.h"
+#include "support/TestCase.h"
+
+using namespace std::chrono_literals;
+
+namespace {
+
+// `hurry()` is what the window does by itself.
+QmlScene scene(const QByteArray &content)
+{
+    return QmlScene(
+        "import QtQuick.Templates as T\n"
+        "Item { id: page; objectName: 'page'; width: 400; height: 300; property string heard\n"
+        "  TextInput { id: here; objectName: 'here'; width: 100; height: 20; focus: true }\n"
+        "  TextInput { id: there; objectName: 'there'; y: 40; width: 100; height: 20\n"
+        "    onAccepted: page.heard += 'accepted ' }\n"
+        "  component Button: T.Button { width: 100; height: 40; hoverEnabled: true; focusPolicy: Qt.TabFocus\n"
+        "    onClicked: page.heard += objectName + ' ' }\n"
+        + content + "\n}");
+}
+
+QString heard(const QmlScene &scene)
+{
+    return scene.property("page", "heard").toString();
+}
+
+} // namespace
+
+class MeantInputTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void init() { MeantInput::readingTime = 500ms; }
+    void cleanup() { MeantInput::readingTime = 0ms; }
+
+    void theRestOfATextReachesNothingElse()
+    {
+        QmlScene window = scene({});
+        QTest::qWait(600);
+        window.type("gehe");
+        window.evaluate("page", "there.forceActiveFocus()");
+        for (const char letter : QByteArray("im, said slowly")) {
+            window.type(QString(QLatin1Char(letter)));
+            QTest::qWait(100);
+        }
+        // An input method hands over whole words.
+        window.enter("there", "word");
+        window.key(Qt::Key_Return);
+        QCOMPARE(window.property("there", "text"), "");
+        QTest::qWait(600);
+        window.type("new");
+        window.key(Qt::Key_Return);
+        QCOMPARE(window.property("there", "text"), "new");
+        QCOMPARE(window.property("here", "text"), "gehe");
+        QCOMPARE(heard(window), "accepted ");
+
+        // Back where the typing was, it goes on.
+        window.type("er");
+        window.evaluate("page", "here.forceActiveFocus()");
+        window.evaluate("page", "there.forceActiveFocus()");
+        window.type("!");
+        QCOMPARE(window.property("there", "text"), "newer!");
+    }
+
+    void whatTakesTheKeyboardLeavesTimeToLook()
+    {
+        QmlScene window = scene("Shortcut { sequence: 'Ctrl+D'; onActivated: page.heard += 'shortcut ' }");
+        QTest::qWait(2100);
+        window.evaluate("page", "there.forceActiveFocus()");
+        window.type("a");
+        window.key(Qt::Key_Return);
+        window.key(Qt::Key_D, Qt::ControlModifier);
+        QTest::qWait(300);
+        window.key(Qt::Key_Return);
+        QCOMPARE(heard(window), "");
+        window.type("b");
+        QCOMPARE(window.property("there", "text"), "b");
+        QTest::qWait(300);
+        window.key(Qt::Key_D, Qt::ControlModifier);
+        window.key(Qt::Key_Return);
+        QCOMPARE(heard(window), "shortcut accepted ");
+    }
+
+    // However late it comes.
+    void whatPeopleHaveAskedForTakesAllAtOnce()
+    {
+        for (const bool byKey : {true, false}) {
+            QmlScene window = scene("Button { objectName: 'open'; x: 200\n"
+                                    "  onClicked: later.start()\n"
+                                    "  Keys.onReturnPressed: clicked()\n"
+                                    "  Timer { id: later; interval: 800; onTriggered: there.forceActiveFocus() } }");
+            QTest::qWait(600);
+            if (byKey) {
+                window.key(Qt::Key_Tab);
+                window.key(Qt::Key_Return);
+            } else {
+                window.hover("open");
+                window.click("open");
+            }
+            QTRY_COMPARE(window.focused(), "there");
+            window.type("now");
+            window.key(Qt::Key_Return);
+            QCOMPARE(window.property("there", "text"), "now");
+            QCOMPARE(heard(window), "open accepted ");
+        }
+    }
+
+    void whatComesUnderThePointerIsntPressed()
+    {
+        QmlScene window = scene("Button { id: keep; objectName: 'keep'; x: 200 }\n"
+                                "Button { id: remove; objectName: 'remove'; x: 200; y: 100 }");
+        const QPoint place = window.centre("keep");
+        window.hover("keep");
+        QTest::qWait(300);
+        window.evaluate("page", "keep.y = 200");
+        window.evaluate("page", "remove.y = 0");
+        window.settle();
+        window.clickAt(place);
+        QCOMPARE(heard(window), "");
+        {
+            // No person makes this one.
+            const MeantInput::Automation automation;
+            window.clickAt(place);
+            QCOMPARE(heard(window), "remove ");
+        }
+        QTest::qWait(600);
+        window.clickAt(place);
+        QCOMPARE(heard(window), "remove remove ");
+
+        // Whoever goes elsewhere meanwhile knows what is there.
+        window.evaluate("page", "remove.y = 100");
+        window.evaluate("page", "keep.y = 0");
+        window.settle();
+        window.hover("remove");
+        window.click("remove");
+        QCOMPARE(heard(window), "remove remove remove ");
+    }
+
+    void theSecondEnterIsntForWhatTheFirstHasLeft()
+    {
+        QmlScene window =
+            scene("T.Popup { id: question; objectName: 'question'; visible: true; focus: true; width: 99; height: 99\n"
+                  "  contentItem: Item { focus: true; Keys.onReturnPressed: question.close() } }");
+        QTest::qWait(600);
+        window.evaluate("page", "there.focus = true");
+        window.key(Qt::Key_Return);
+        QTRY_COMPARE(window.focused(), "there");
+        window.key(Qt::Key_Return);
+        QCOMPARE(heard(window), "");
+        QTest::qWait(600);
+        window.key(Qt::Key_Return);
+        QCOMPARE(heard(window), "accepted ");
+    }
+
+    void aPressElsewhereEndsTheTyping()
+    {
+        QmlScene window =
+            scene("Button { objectName: 'other'; x: 200 }\n"
+                  "Item { id: area; x: 200; y: 100; width: 100; height: 40; Button { objectName: 'own' } }\n"
+                  "TextInput { objectName: 'form'; y: 100; width: 100; height: 20; property Item typingArea: area }");
+        QTest::qWait(600);
+        for (const char *field : {"here", "form"}) {
+            window.hover(field);
+            window.click(field);
+            window.hover("own");
+            window.click("own");
+            QCOMPARE(window.focused() == field, QLatin1StringView(field) == "form");
+        }
+        window.hover("other");
+        window.click("other");
+        QVERIFY(window.focused() != "form");
+    }
+
+    // A dialog that opens below another one, or something on the page.
+    void theKeyboardStaysWithWhatLiesInFront()
+    {
+        QmlScene window = scene("component Question: T.Popup { modal: true; focus: true; width: 99; height: 99\n"
+                                "  property alias name: input.objectName\n"
+                                "  contentItem: TextInput { id: input; focus: true } }\n"
+                                "Question { id: below; name: 'below' }\n"
+                                "Question { id: front; name: 'front'; z: 1; visible: true }");
+        QTRY_COMPARE(window.focused(), "front");
+        QTest::qWait(600);
+        window.type("sec");
+        window.evaluate("page", "below.open()");
+        window.evaluate("page", "there.forceActiveFocus()");
+        window.settle();
+        window.type("ret");
+        QCOMPARE(window.property("front", "text"), "secret");
+        window.evaluate("page", "front.close()");
+        QTRY_COMPARE(window.focused(), "below");
+    }
+};
+
+TEST_CASE(MeantInputTest)
+#include "MeantInputTest.moc"
