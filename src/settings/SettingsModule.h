@@ -38,15 +38,14 @@ struct SettingsModule
 // Who may connect to this computer, where it can be a server.
 struct AccessModule
 {
-    const WindowParts &parts;
     MainShellModule &shell;
     MyDeviceServer &device;
     SettingsRepository &server;
     InboundSettingsModel &pages;
 
-    InboundUsersAndPermsModel people{parts.host, device.ui, server};
+    InboundUsersAndPermsModel people{device.ui, server};
     GroupLookup groups{device.ui};
-    DevicePasswordOpening password{parts.host, device.access, server, people};
+    DevicePasswordOpening password{device.access, server, people};
     InboundAuthModel authentication{device.ui};
     AuthMethodChoice authMethodChoice{authentication, server};
     ServerConfigEventResolver events{device.ui, shell.navigation, pages};
@@ -64,9 +63,8 @@ struct MainSettingsModule
     OutboundSettingsModel outbound{shell.navigation};
     InboundSettingsModel inbound{nullptr};
     const std::unique_ptr<AccessModule> access{
-        FeatureFlags::hasInbound()
-            ? new AccessModule{parts, shell, *myDevice.server, *settings.stores.server(), inbound}
-            : nullptr};
+        FeatureFlags::hasInbound() ? new AccessModule{shell, *myDevice.server, *settings.stores.server(), inbound}
+                                   : nullptr};
     AboutDlgModel about{parts.host};
     MasterPasswordService masterPassword{parts.host};
     OutboundForgetService forgetting{parts.host};

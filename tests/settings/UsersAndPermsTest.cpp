@@ -25,7 +25,7 @@ struct World
     FakeHost host;
     ServerUiChannel serverUi{host};
     SettingsStores stores{host};
-    InboundUsersAndPermsModel model{host, serverUi, *stores.server()};
+    InboundUsersAndPermsModel model{serverUi, *stores.server()};
     GroupLookup directory{serverUi, 50ms};
     // What people are told, with the host's reason.
     QStringList told;

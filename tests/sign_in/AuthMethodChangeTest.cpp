@@ -34,7 +34,7 @@ struct Computer
     FakeHost &host;
     SettingsRepository repository{host, settings};
     ServerUiChannel channel{host};
-    InboundUsersAndPermsModel people{host, channel, repository};
+    InboundUsersAndPermsModel people{channel, repository};
     AuthMethodChange change{repository, people};
     QStringList outcome;
 };

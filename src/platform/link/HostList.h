@@ -12,7 +12,7 @@ class HostList
 public:
     using Action = std::function<void()>;
     // `request` asks the host to tell its list.
-    explicit HostList(Action request) : m_request(std::move(request)) {}
+    HostList(Action request) : m_request(std::move(request)) {}
 
     void edit(Action edit)
     {

@@ -3,16 +3,15 @@
 #include "InboundUsersAndPermsModel.h"
 
 #include "my_device/identity/MyDeviceAccess.h"
-#include "platform/link/BinaryMessenger.h"
 #include "settings/parameters/SettingsRepository.h"
 
 #include <QTimer>
 
 using namespace std::chrono_literals;
 
-DevicePasswordOpening::DevicePasswordOpening(BinaryMessenger &host, MyDeviceAccess &access,
-                                             SettingsRepository &settings, InboundUsersAndPermsModel &people)
-    : m_host(host), m_access(access), m_settings(settings), m_people(people)
+DevicePasswordOpening::DevicePasswordOpening(MyDeviceAccess &access, SettingsRepository &settings,
+                                             InboundUsersAndPermsModel &people)
+    : m_access(access), m_settings(settings), m_people(people)
 {
     connect(&access, &MyDeviceAccess::passwordAsked, this, &DevicePasswordOpening::open);
 }
@@ -44,5 +43,5 @@ void DevicePasswordOpening::finish(bool isReady, const QString &reason)
     m_attempt.release()->deleteLater();
     m_access.showPassword(isReady);
     if (!isReady)
-        m_host.orderRefused(AppLocalizations::current().manage_reset_device_password(), reason);
+        m_settings.tellRefused(AppLocalizations::current().manage_reset_device_password(), {false, reason});
 }

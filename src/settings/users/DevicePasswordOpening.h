@@ -4,7 +4,6 @@
 
 #include <memory>
 
-class BinaryMessenger;
 class InboundUsersAndPermsModel;
 class MyDeviceAccess;
 class SettingsRepository;
@@ -14,15 +13,13 @@ class SettingsRepository;
 class DevicePasswordOpening : public QObject
 {
 public:
-    DevicePasswordOpening(BinaryMessenger &host, MyDeviceAccess &access, SettingsRepository &settings,
-                          InboundUsersAndPermsModel &people);
+    DevicePasswordOpening(MyDeviceAccess &access, SettingsRepository &settings, InboundUsersAndPermsModel &people);
 
 private:
     void open();
     void askForPeople();
     void finish(bool isReady, const QString &reason = {});
 
-    BinaryMessenger &m_host;
     MyDeviceAccess &m_access;
     SettingsRepository &m_settings;
     InboundUsersAndPermsModel &m_people;

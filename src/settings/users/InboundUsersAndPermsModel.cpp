@@ -3,9 +3,8 @@
 #include "my_device/server/ServerUiChannel.h"
 #include "settings/parameters/SettingsRepository.h"
 
-InboundUsersAndPermsModel::InboundUsersAndPermsModel(BinaryMessenger &host, ServerUiChannel &serverUi,
-                                                     SettingsRepository &settings)
-    : m_host(host), m_serverUi(serverUi), m_settings(settings)
+InboundUsersAndPermsModel::InboundUsersAndPermsModel(ServerUiChannel &serverUi, SettingsRepository &settings)
+    : m_serverUi(serverUi), m_settings(settings)
 {
     serverUi.on("permissionsUpdated", [this] {
         for (People &people : m_people)
@@ -111,7 +110,7 @@ void InboundUsersAndPermsModel::edit(const QString &key, const Edit &edit)
         // There may be somebody else of that name by now, and nobody can tell which of them was meant.
         const QList<Principal> &people = m_people[seen.kind].all;
         if (std::any_of(people.begin(), people.end(), [&](const Principal &one) { return one.name == seen.name; }))
-            m_host.orderRefused(seen.title(), QString());
+            m_settings.tellRefused(seen.title(), false);
     });
     emit changed();
 }
@@ -154,7 +153,7 @@ void InboundUsersAndPermsModel::setPermission(const QString &key, int code, bool
             m_settings.setParamValue(parameter, allow ? QStringLiteral("true") : QStringLiteral("false"), false, this,
                                      [this, name](const WriteOutcome &outcome) {
                                          if (!outcome)
-                                             m_host.orderRefused(name, outcome.reason);
+                                             m_settings.tellRefused(name, outcome);
                                      });
         return;
     }
@@ -243,8 +242,7 @@ void InboundUsersAndPermsModel::setPassword(int index, const QString &password, 
     m_serverUi.call(QLatin1StringView("setLumoAuthPassword"), values(index, password, repeated), this,
                     [this, place](const MethodReply &reply) {
                         if (!reply.isSuccess())
-                            m_passwords.refuse(
-                                place, reply.kind() == MethodReply::Kind::Error ? reply.errorMessage() : QString());
+                            m_passwords.refuse(place, reply.reason());
                     });
 }
 

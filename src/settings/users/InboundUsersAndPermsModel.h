@@ -10,7 +10,6 @@
 #include <array>
 #include <functional>
 
-class BinaryMessenger;
 class ServerUiChannel;
 class SettingsRepository;
 
@@ -28,7 +27,7 @@ class InboundUsersAndPermsModel : public QObject, public Shared<InboundUsersAndP
     Q_PROPERTY(bool canAddViewer READ canAddViewer NOTIFY changed)
     Q_PROPERTY(bool canAddAdministrator READ canAddAdministrator NOTIFY changed)
 public:
-    InboundUsersAndPermsModel(BinaryMessenger &host, ServerUiChannel &serverUi, SettingsRepository &settings);
+    InboundUsersAndPermsModel(ServerUiChannel &serverUi, SettingsRepository &settings);
 
     // Forgets the lists and asks for them. What waits to be sent still goes out.
     Q_INVOKABLE void init();
@@ -88,12 +87,11 @@ private:
     void showAdded(Principal::Kind kind, const IsIt &isIt);
     void showAdded();
 
-    BinaryMessenger &m_host;
     ServerUiChannel &m_serverUi;
     SettingsRepository &m_settings;
 
-    const HostList m_list{[this] { request(); }};
-    std::array<People, 3> m_people{{{m_list, {}}, {m_list, {}}, {m_list, {}}}};
+    const HostList::Action m_request = [this] { request(); };
+    std::array<People, 3> m_people{{{m_request, {}}, {m_request, {}}, {m_request, {}}}};
     // By key, once for each edit that the host hasn't heard of or has yet to answer.
     QStringList m_waiting;
     // Whoever was added last, until they are listed.
