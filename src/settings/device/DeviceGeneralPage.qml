@@ -33,6 +33,7 @@ Item {
             EditableLabel {
                 id: field
                 width: parent.width
+                Accessible.name: row.label
                 onSubmitted: text => row.submitted(text)
             }
         }

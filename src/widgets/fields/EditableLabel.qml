@@ -11,6 +11,7 @@ FocusScope {
     property string text
     property string hintText
     property bool editing
+    readonly property string spokenName: Accessible.name || hintText
     readonly property real fieldWidth: width - pencil.width - 8
 
     signal submitted(string text)
@@ -30,7 +31,7 @@ FocusScope {
         height: label.height
         visible: !label.editing
         recorded: false
-        Accessible.name: label.hintText
+        Accessible.name: label.spokenName
         Accessible.description: label.text
         onTapped: label.editing = true
 
@@ -61,7 +62,7 @@ FocusScope {
             selectedTextColor: color
             selectByMouse: true
             renderType: TextInput.NativeRendering
-            Accessible.name: label.hintText
+            Accessible.name: label.spokenName
             Component.onCompleted: {
                 text = label.text
                 forceActiveFocus(Qt.OtherFocusReason)
