@@ -136,7 +136,7 @@ private slots:
         scene.click("signInProxySaveButton");
         QCOMPARE(sent(window.host.take(proxyChannel).last()).first(), QStringLiteral("http://proxy:8080"));
         QCOMPARE(scene.root()->property("count").toInt(), 0);
-        QVERIFY(scene.property("signInProxyError", "text").toString().endsWith(" no"));
+        QCOMPARE(window.refusals, QStringList("Proxy"));
         window.host.answer(proxyChannel, "setProxyParameters");
         scene.click("signInProxySaveButton");
         QCOMPARE(scene.root()->property("count").toInt(), 1);

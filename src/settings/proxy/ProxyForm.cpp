@@ -1,7 +1,5 @@
 #include "ProxyForm.h"
 
-#include "l10n/AppLocalizations.h"
-
 namespace {
 
 const QString serverName = QStringLiteral("ProxyServer");
@@ -109,14 +107,13 @@ void ProxyForm::setPassword(const QString &password)
 
 void ProxyForm::edited(bool isNew)
 {
-    m_error.clear();
     emit changed();
     // What was only left says nothing new while the host thinks about what was changed.
     if (!m_savesAtOnce || (!isNew && m_sending))
         return;
     // Nobody complains of a field that was only left, or takes back a choice whose server is still to be filled in.
     if (!isNew || (m_option == Custom && m_server.isEmpty())) {
-        m_service->setProxyParameters(parameters(), this, [](const MethodReply &) {});
+        m_service->setProxyParameters(parameters());
         return;
     }
     m_sending = std::make_unique<QObject>();
@@ -133,14 +130,9 @@ void ProxyForm::save()
 {
     if (!m_isLoaded || std::exchange(m_isSaving, true))
         return;
-    m_error.clear();
     emit changed();
-    m_service->setProxyParameters(parameters(), this, [this](const MethodReply &reply) {
+    m_service->orderProxyParameters(parameters(), this, [this](const MethodReply &reply) {
         m_isSaving = false;
-        if (!reply.isSuccess()) {
-            const AppLocalizations &locale = AppLocalizations::current();
-            m_error = locale.order_refused(locale.settings_proxy_title()) + u' ' + reply.reason();
-        }
         emit changed();
         if (reply.isSuccess())
             emit saved();

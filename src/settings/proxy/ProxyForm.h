@@ -27,8 +27,6 @@ class ProxyForm : public QObject, public QQmlParserStatus
     Q_PROPERTY(QString userName READ userName NOTIFY changed)
     Q_PROPERTY(QString password READ password NOTIFY changed)
     Q_PROPERTY(bool isSaving READ isSaving NOTIFY changed)
-    // Why it couldn't be saved.
-    Q_PROPERTY(QString error READ error NOTIFY changed)
     Q_PROPERTY(bool isServerLocked READ isServerLocked NOTIFY changed)
     Q_PROPERTY(bool isUserNameLocked READ isUserNameLocked NOTIFY changed)
     Q_PROPERTY(bool isPasswordLocked READ isPasswordLocked NOTIFY changed)
@@ -49,7 +47,6 @@ public:
     // What the DropDownMenu of this name offers.
     Q_INVOKABLE QVariantList types(const QString &menu) const;
     bool isSaving() const { return m_isSaving; }
-    const QString &error() const { return m_error; }
     bool isServerLocked() const;
     bool isUserNameLocked() const;
     bool isPasswordLocked() const;
@@ -82,7 +79,6 @@ private:
     bool m_savesAtOnce = false;
     bool m_isLoaded = false;
     bool m_isSaving = false;
-    QString m_error;
     // The last change, until its answer; what became of earlier ones doesn't matter any more.
     std::unique_ptr<QObject> m_sending;
     Option m_option = System;

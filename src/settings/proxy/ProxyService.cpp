@@ -2,11 +2,9 @@
 
 #include "l10n/AppLocalizations.h"
 
-void ProxyService::setProxyParameters(const std::shared_ptr<const ProxyParameters> &parameters, QObject *context,
-                                      const Answered &answered)
+void ProxyService::setProxyParameters(const std::shared_ptr<const ProxyParameters> &parameters)
 {
-    m_channel.call(QLatin1StringView("setProxyParameters"), QVariant::fromValue(NativeValue(parameters)), context,
-                   answered);
+    m_channel.call(QLatin1StringView("setProxyParameters"), QVariant::fromValue(NativeValue(parameters)));
 }
 
 void ProxyService::orderProxyParameters(const std::shared_ptr<const ProxyParameters> &parameters, QObject *context,

@@ -15,10 +15,9 @@ class ProxyService : public QObject
 public:
     ProxyService(BinaryMessenger &host, const QString &channel) : m_channel(host, channel) {}
 
+    void setProxyParameters(const std::shared_ptr<const ProxyParameters> &parameters);
+    // What people have changed: the window says so when the host refuses.
     using Answered = std::function<void(const MethodReply &reply)>;
-    void setProxyParameters(const std::shared_ptr<const ProxyParameters> &parameters, QObject *context,
-                            const Answered &answered);
-    // The same, but the window says so when the host refuses.
     void orderProxyParameters(const std::shared_ptr<const ProxyParameters> &parameters, QObject *context,
                               const Answered &answered);
 

@@ -150,7 +150,7 @@ Rectangle {
         visible: form.isLoaded
         anchors.bottom: parent.bottom
         width: parent.width
-        height: buttons.y + buttons.height + 12
+        height: buttons.height + 24
         color: Theme.colors.surfaceContainer
 
         LumoRectangle {
@@ -158,22 +158,9 @@ Rectangle {
             height: 1
             color: Theme.alpha(Theme.colors.outline, 0x29)
         }
-        LumoText {
-            id: error
-            objectName: "signInProxyError"
-            x: 48
-            y: 12
-            width: parent.width - 96
-            visible: text !== ""
-            horizontalAlignment: Text.AlignHCenter
-            wrapMode: Text.Wrap
-            text: form.error
-            color: Theme.colors.error
-        }
         Row {
             id: buttons
-            anchors.horizontalCenter: parent.horizontalCenter
-            y: error.visible ? error.y + error.height + 12 : 12
+            anchors.centerIn: parent
             spacing: 24
 
             LumoOutlinedButton {
