@@ -16,7 +16,9 @@ LumoTitledAlertDialog {
     readonly property string deed: isForgotten ? "Forget" : isChosen ? "Change" : "Remove"
 
     contentAreaWidth: 287
-    closePolicy: LumoTitledAlertDialog.CloseOnEscape | LumoTitledAlertDialog.CloseOnPressOutside
+    // What the host is doing can't be called off any more.
+    closePolicy: form.isWaiting ? LumoTitledAlertDialog.NoAutoClose
+                                : LumoTitledAlertDialog.CloseOnEscape | LumoTitledAlertDialog.CloseOnPressOutside
 
     MasterPasswordForm {
         id: form
@@ -155,6 +157,7 @@ LumoTitledAlertDialog {
         AlternativeButton {
             id: cancel
             objectName: "cancel" + dialog.deed + "MasterPassword"
+            enabled: !form.isWaiting
             text: AppLocalizations.btn_cancel
             onTapped: dialog.reject()
         },
