@@ -44,14 +44,15 @@ Row {
             textStyle: Theme.typography.labelMedium(12)
             color: Theme.colors.outline
         }
-        Row {
-            width: parent.width
-            spacing: 6
+        Grid {
+            columns: row.isMostRecent ? 2 : 1
+            columnSpacing: 6
+            rowSpacing: 4
 
             LumoText {
                 id: name
                 objectName: row.key + "NameText"
-                width: Math.min(implicitWidth, texts.width - (when.visible ? when.width + 6 : 0))
+                width: Math.min(implicitWidth, texts.width - (when.visible && row.isMostRecent ? when.width + 6 : 0))
                 elide: Text.ElideRight
                 text: row.device.name
                 textStyle: Theme.emphasizedTypography.labelMedium(12)

@@ -38,7 +38,7 @@ Column {
                 RecentDevice {
                     x: 16
                     anchors.verticalCenter: parent.verticalCenter
-                    width: tile.width - 76
+                    width: tile.width - 92
                     key: tile.key
                     device: place.device
                 }
