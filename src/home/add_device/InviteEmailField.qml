@@ -47,7 +47,10 @@ Column {
         onFocusLost: text => InviteUsersBloc.submitText(text)
 
         WavyUnderline {
-            edit: field.input
+            parent: field.input
+            anchors.fill: parent
+            anchors.margins: field.input.padding
+            document: field.input.textDocument
             visible: entry.isInvalid || entry.isFull
             color: Theme.colors.error
         }

@@ -3,31 +3,28 @@
 #include <QColor>
 #include <QPointer>
 #include <QQuickPaintedItem>
+#include <QQuickTextDocument>
 
-class QQuickTextEdit;
-
-// Underlines the lines of a text as wrong. Qt Quick draws only straight lines itself.
+// Underlines a text as wrong: it lies where the text's lines begin. Qt Quick draws only straight lines itself.
 class WavyUnderline : public QQuickPaintedItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QQuickItem *edit READ edit WRITE setEdit NOTIFY editChanged REQUIRED)
+    Q_PROPERTY(QQuickTextDocument *document READ document WRITE setDocument NOTIFY documentChanged REQUIRED)
     Q_PROPERTY(QColor color MEMBER m_color NOTIFY colorChanged)
 public:
     using QQuickPaintedItem::QQuickPaintedItem;
 
-    QQuickItem *edit() const;
-    void setEdit(QQuickItem *edit);
+    QQuickTextDocument *document() const { return m_document; }
+    void setDocument(QQuickTextDocument *document);
 
     void paint(QPainter *painter) override;
 
 signals:
-    void editChanged();
+    void documentChanged();
     void colorChanged();
 
 private:
-    void follow();
-
-    QPointer<QQuickTextEdit> m_edit;
+    QPointer<QQuickTextDocument> m_document;
     QColor m_color;
 };
