@@ -195,6 +195,11 @@ std::optional<QPointF> FlutterCommsDriver::findPlace(const QString &path) const
         return {};
     // A press outside would leave press handlers waiting for ever.
     const QPointF centre = widget->mapToScene({widget->width() / 2, widget->height() / 2});
+    // Nor what hasn't slid out yet, or was scrolled away.
+    for (const QQuickItem *frame = widget->parentItem(); frame; frame = frame->parentItem()) {
+        if (frame->clip() && !frame->contains(frame->mapFromScene(centre)))
+            return {};
+    }
     return QRectF({}, m_window.size()).contains(centre) ? std::optional(centre) : std::nullopt;
 }
 
