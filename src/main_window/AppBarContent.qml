@@ -20,6 +20,7 @@ FocusScope {
 
         z: 1
         anchors.fill: parent
+        focus: true
         visible: ObConnsModel.enabled
         // The field is as new as the account. What the last one looked for goes with it.
         Component.onCompleted: SearchMenuModel.searchText = ""
@@ -76,7 +77,7 @@ FocusScope {
             anchors.verticalCenter: parent.verticalCenter
             active: !SignInModel.isSignedIn
             visible: active
-            source: "qrc:/Ostrane/SignIn/SignInButton.qml"
+            sourceComponent: SignInButton {}
         }
     }
 
@@ -85,6 +86,6 @@ FocusScope {
         x: parent.width - width - 140
         y: 125
         active: AddDeviceHint.shown
-        source: "qrc:/Ostrane/Home/InviteTooltip.qml"
+        sourceComponent: InviteTooltip {}
     }
 }

@@ -13,6 +13,7 @@ DazozevAppNavigator {
 
         Loader {
             anchors.fill: parent
+            focus: true
             active: ViewerScreenState.hasFrame
             sourceComponent: MainFrame {}
         }

@@ -31,6 +31,7 @@ Item {
     AppBarContent {
         z: 2
         anchors.fill: parent
+        focus: true
     }
 
     Loader {

@@ -138,6 +138,8 @@ private slots:
         QCOMPARE(main.routes.rowCount(), 0);
         QVERIFY(view().find("sideBarHomeButton"));
         QVERIFY(!main.account.model.signInPageShown);
+        // Who is there now can type a computer's name at once.
+        QTRY_COMPARE(view().focused(), "searchOverlayDeviceSearchBar");
 
         // Where nobody is signing in, it goes by itself.
         main.routes.navigateTo(AppRoutes::SignIn);

@@ -40,6 +40,6 @@ Column {
         width: parent.width
         active: !access.isAllowed
         visible: active
-        source: "DisabledInboundOneTimeAccess.qml"
+        sourceComponent: DisabledInboundOneTimeAccess {}
     }
 }

@@ -44,7 +44,7 @@ PageContent {
             width: parent.width
             active: SignInModel.hasEnterpriseUxTeams && DeviceAccessModel.recentServers.count > 0
             visible: active
-            source: "RecentDevicesPanel.qml"
+            sourceComponent: RecentDevicesPanel {}
         }
 
         Item {
@@ -68,7 +68,7 @@ PageContent {
                 y: cards.sideBySide ? 0 : outbound.implicitHeight + 24
                 width: cards.share
                 height: cards.sideBySide ? cards.height : implicitHeight
-                source: FeatureFlags.hasInbound ? "InboundDazozevionsCard.qml" : "DirectDazozevionPanel.qml"
+                sourceComponent: FeatureFlags.hasInbound ? inbound : direct
             }
         }
 
@@ -76,7 +76,16 @@ PageContent {
             width: parent.width
             active: FeatureFlags.hasInbound
             visible: active
-            source: "DirectDazozevionPanel.qml"
+            sourceComponent: direct
         }
+    }
+
+    Component {
+        id: inbound
+        InboundDazozevionsCard {}
+    }
+    Component {
+        id: direct
+        DirectDazozevionPanel {}
     }
 }

@@ -19,7 +19,6 @@ void DazozevAppNavigationService::navigateTo(AppRoutes::Route route, const QObje
     beginInsertRows({}, int(m_open.size()), int(m_open.size()));
     m_open.append({*found, context, std::move(closed)});
     endInsertRows();
-    m_hasOpened = true;
     emit coveredChanged();
 }
 

@@ -17,7 +17,6 @@ class DazozevAppNavigationService : public QAbstractListModel, public Shared<Daz
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(bool covered READ covered NOTIFY coveredChanged)
-    Q_PROPERTY(bool hasOpened READ hasOpened NOTIFY coveredChanged)
 public:
     explicit DazozevAppNavigationService(QList<DazozevAppRoute> routes);
 
@@ -30,8 +29,6 @@ public:
 
     // Nothing of the window's own page can be seen.
     bool covered() const;
-    // A page was opened, however long ago.
-    bool hasOpened() const { return m_hasOpened; }
 
     int rowCount(const QModelIndex &parent = {}) const override;
     QVariant data(const QModelIndex &index, int role) const override;
@@ -50,5 +47,4 @@ private:
 
     QList<DazozevAppRoute> m_routes;
     QList<OpenRoute> m_open;
-    bool m_hasOpened = false;
 };
