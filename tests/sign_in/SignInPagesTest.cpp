@@ -112,6 +112,20 @@ private slots:
         QCOMPARE(page.warnings(), QStringList());
     }
 
+    // Which the first page has itself.
+    void theFormForAConsoleIsReadyToType()
+    {
+        FeatureFlags::init({QStringLiteral("kelSignInEnabled")});
+        QmlScene page("import Ostrane.SignIn\nSignInPageWidget { width: 800; height: 500 }", QSize(800, 500));
+        page.settle();
+        page.type("vav");
+        page.key(Qt::Key_Return);
+        page.type("secret");
+        page.key(Qt::Key_Return);
+        QCOMPARE(windowHost().take(consoleRequests).value(0).argument, QVariant(QVariantList{"vav", "secret"}));
+        FeatureFlags::init({});
+    }
+
     void singleSignOnLeadsToTheFieldForACode()
     {
         QmlScene page = scene("SignInPageWidget");

@@ -9,6 +9,7 @@ CredentialsFields {
     id: fields
 
     objectName: "signInKelEmailPwd"
+    focus: true
     forConsole: true
     submitEvent: "kelSubmit"
     otherWayInset: 32

@@ -11,6 +11,8 @@ import Ostrane.SignIn
 FocusScope {
     id: flow
 
+    focus: true
+
     SignInOverlay {
         id: overlay
         account: SignInModel
@@ -18,6 +20,7 @@ FocusScope {
 
     SignInLanding {
         anchors.fill: parent
+        focus: true
         covered: overlay.opening > 0
         onProxyWanted: overlay.showProxy()
     }
