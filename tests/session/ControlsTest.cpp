@@ -66,6 +66,38 @@ private slots:
         }
     }
 
+    // The host does none of these.
+    void whatIsAskedForInVainIsTold()
+    {
+        Fixture f;
+        QStringList told;
+        f.host.orderRefused = [&told](const QString &name, const QString &) { told.append(name); };
+        f.host.refuse(SessionChannels::session, "closeSession", "not now");
+        SessionModule &session = f.models.module;
+        session.localInput.toggleLocalInput();
+        f.host.push("com.ostrane.viewer/localInputChannel", "setDisabled", true);
+        session.localInput.toggleLocalInput();
+        session.scaling.setScaling(ScalingModel::FillWidth);
+        session.audio.toggleAudio();
+        f.host.push("com.ostrane.viewer/monitorSelectCh", "setCurrentSelection", values(1, false));
+        session.monitors.setSelectedMonitor(0);
+        session.keyCombo.invokeSendKeyCombo();
+        session.chat.startChat();
+        session.recorder.startRecording();
+        session.disconnecting.terminate();
+        session.elevate.requestElevate();
+        session.reboot.requestReboot();
+        session.annotation.toggle();
+        session.sessionInfo.show();
+        session.passwordKeystrokes.sendPasswordKeystrokes();
+        session.clipboardKeystrokes.sendClipboardKeystrokes();
+        QCOMPARE(told,
+                 (QStringList{"Lock local inputs", "Unlock local inputs", "Scale", "Unmute", "Choose monitor",
+                              "Send Ctrl+Alt+Del", "Chat", "Start recording the session", "Disconnect",
+                              "Elevate permissions", "Reboot", "Annotate", "Session information",
+                              "Send password keystrokes", "Send clipboard keystrokes"}));
+    }
+
     void scalingShowsWhatIsInForce()
     {
         Fixture f;

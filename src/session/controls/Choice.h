@@ -25,7 +25,7 @@ public:
         show(value);
     }
 
-    // Gives what takes the host's answer: `m_channel.call(method, value, this, m_choice.choose(value))`.
+    // Gives what takes the host's answer: `m_channel.order(method, value, name, this, m_choice.choose(value))`.
     std::function<void(const MethodReply &)> choose(const Value &value)
     {
         ++*m_waiting;

@@ -1,5 +1,6 @@
 #include "CDesktopModel.h"
 
+#include "l10n/AppLocalizations.h"
 #include "platform/window/KeyForwarder.h"
 #include "shell/reporting/Logger.h"
 
@@ -30,7 +31,8 @@ void CDesktopModel::onPointerZoomUpdateEvent(QPointF delta, QPointF position)
 
 void CDesktopModel::closeSession()
 {
-    m_session.call(QLatin1StringView("closeSession"), {}, this, [](const MethodReply &reply) {
+    const QString name = AppLocalizations::current().session_toolbar_disconnect();
+    m_session.order(QLatin1StringView("closeSession"), {}, name, this, [](const MethodReply &reply) {
         if (reply.kind() == MethodReply::Kind::NotHandled)
             createLogger(QStringLiteral("CDesktopModel"))
                 .info(QStringLiteral("Session already closed, closeSession not invoked"));

@@ -1,5 +1,6 @@
 #include "AbFyModel.h"
 
+#include "l10n/AppLocalizations.h"
 #include "platform/messages/ValueNames.h"
 
 #include <algorithm>
@@ -69,5 +70,5 @@ QVariant AbFyModel::find(const QString &id) const
 void AbFyModel::dazozev()
 {
     if (canDazozev())
-        m_channel.call(QLatin1StringView("dazozev"), idOf(m_selectedTeam));
+        m_channel.order(QLatin1StringView("dazozev"), idOf(m_selectedTeam), AppLocalizations::current().fern_button());
 }

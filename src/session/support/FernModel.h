@@ -1,5 +1,6 @@
 #pragma once
 
+#include "l10n/AppLocalizations.h"
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
 #include "shell/window/LoomWindowListener.h"
@@ -30,7 +31,10 @@ public:
     // The page is there, and needs a window of its own size.
     Q_INVOKABLE void openPage();
     // The host then closes the window.
-    Q_INVOKABLE void cancel() { m_channel.call(QLatin1StringView("cancel")); }
+    Q_INVOKABLE void cancel()
+    {
+        m_channel.order(QLatin1StringView("cancel"), {}, AppLocalizations::current().btn_cancel());
+    }
 
     void onWindowClose() override { m_channel.call(QLatin1StringView("close")); }
 

@@ -1,5 +1,7 @@
 #include "AnnotationModel.h"
 
+#include "l10n/AppLocalizations.h"
+
 #include <limits>
 
 namespace {
@@ -29,7 +31,7 @@ AnnotationModel::AnnotationModel(BinaryMessenger &host)
         emit changed();
         // It is to draw in the colour that is marked.
         if (enabled)
-            setPenColor(m_color);
+            m_channel.call(QLatin1StringView("setPenColor"), qint64(m_color.rgba()));
     });
     m_channel.on("setDefaultPenColor", [this](qint64 argb) {
         m_defaultPenColor = colorFrom(argb);
@@ -58,23 +60,24 @@ QList<QColor> AnnotationModel::colors() const
     return colors;
 }
 
-void AnnotationModel::setPenColor(const QColor &color)
-{
-    m_channel.call(QLatin1StringView("setPenColor"), qint64(color.rgba()));
-}
-
 void AnnotationModel::setSize(int size)
 {
-    m_channel.call(QLatin1StringView("setSize"), size, this, m_size.choose(size));
+    order("setSize", size, m_size.choose(size));
 }
 
 void AnnotationModel::setClearsItself(bool clears)
 {
     const int duration = clears ? soon : never;
-    m_channel.call(QLatin1StringView("setDuration"), duration, this, m_duration.choose(duration));
+    order("setDuration", duration, m_duration.choose(duration));
 }
 
 void AnnotationModel::clear()
 {
-    m_channel.call(QLatin1StringView("clear"), clearingTime);
+    order("clear", clearingTime);
+}
+
+void AnnotationModel::order(const char *method, const QVariant &argument, const MethodChannel::Waiting &answer)
+{
+    m_channel.order(QLatin1StringView(method), argument, AppLocalizations::current().session_toolbar_annotate(),
+                    answer ? this : nullptr, answer);
 }

@@ -33,8 +33,8 @@ public:
     QList<QColor> colors() const;
 
     // These two happen when the host says so.
-    Q_INVOKABLE void toggle() { m_channel.call(QLatin1StringView("setEnabled"), !m_enabled); }
-    Q_INVOKABLE void setPenColor(const QColor &color);
+    Q_INVOKABLE void toggle() { order("setEnabled", !m_enabled); }
+    Q_INVOKABLE void setPenColor(const QColor &color) { order("setPenColor", qint64(color.rgba())); }
     // These two show at once.
     Q_INVOKABLE void setSize(int size);
     Q_INVOKABLE void setClearsItself(bool clears);
@@ -45,6 +45,8 @@ signals:
     void colorsChanged();
 
 private:
+    void order(const char *method, const QVariant &argument, const MethodChannel::Waiting &answer = {});
+
     MethodChannel m_channel;
     bool m_allowed = false;
     bool m_enabled = false;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "l10n/AppLocalizations.h"
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
 
@@ -24,7 +25,12 @@ public:
     bool enabled() const { return m_enabled; }
     bool muted() const { return m_muted; }
     // The host says when it has happened.
-    Q_INVOKABLE void toggleAudio() { m_channel.call(QLatin1StringView("mute"), !m_muted); }
+    Q_INVOKABLE void toggleAudio()
+    {
+        const AppLocalizations &texts = AppLocalizations::current();
+        m_channel.order(QLatin1StringView("mute"), !m_muted,
+                        m_muted ? texts.audio_toolbar_unmute() : texts.audio_toolbar_mute());
+    }
 
 signals:
     void enabledChanged();

@@ -1,5 +1,7 @@
 #include "ChatModel.h"
 
+#include "l10n/AppLocalizations.h"
+
 ChatModel::ChatModel(BinaryMessenger &host)
     : m_state(host, QStringLiteral("com.ostrane.viewer/enableChat")),
       m_first(host, QStringLiteral("com.ostrane.viewer/chat")),
@@ -24,10 +26,11 @@ void ChatModel::startChat()
 {
     if (m_isShown)
         return;
-    chat().call(QLatin1StringView("start"), {}, this, [this](const MethodReply &reply) {
-        if (reply.isSuccess())
-            m_isShown = true;
-    });
+    chat().order(QLatin1StringView("start"), {}, AppLocalizations::current().chat_title(), this,
+                 [this](const MethodReply &reply) {
+                     if (reply.isSuccess())
+                         m_isShown = true;
+                 });
 }
 
 void ChatModel::endChat()
@@ -47,12 +50,10 @@ void ChatModel::sendDraft()
     m_draft = QString();
     if (message.isEmpty())
         return;
-    chat().call(QLatin1StringView("send"), message, this, [this, message](const MethodReply &reply) {
-        if (reply.isSuccess())
-            return;
-        qWarning("A chat message couldn't be sent: %s", qPrintable(reply.errorMessage()));
-        // Unless the next one has been begun.
-        if (m_draft.value().isEmpty())
-            m_draft = message;
-    });
+    chat().order(QLatin1StringView("send"), message, AppLocalizations::current().chat_title(), this,
+                 [this, message](const MethodReply &reply) {
+                     // Unless the next one has been begun.
+                     if (!reply.isSuccess() && m_draft.value().isEmpty())
+                         m_draft = message;
+                 });
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "l10n/AppLocalizations.h"
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
 
@@ -19,7 +20,10 @@ public:
     }
 
     bool enabled() const { return m_enabled; }
-    Q_INVOKABLE void requestElevate() { m_channel.call(QLatin1StringView("elevate")); }
+    Q_INVOKABLE void requestElevate()
+    {
+        m_channel.order(QLatin1StringView("elevate"), {}, AppLocalizations::current().session_toolbar_elevate());
+    }
 
 signals:
     void enabledChanged();

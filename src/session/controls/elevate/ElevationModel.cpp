@@ -1,5 +1,7 @@
 #include "ElevationModel.h"
 
+#include "l10n/AppLocalizations.h"
+
 ElevationModel::ElevationModel(BinaryMessenger &host)
     : m_channel(host, QStringLiteral("com.ostrane.viewer/elevationChannel"))
 {
@@ -48,9 +50,10 @@ void ElevationModel::answer(bool accepted)
     const Question answered = m_asked.takeFirst();
     // A password leaves this computer only when it is to be used.
     const bool sendsCredentials = accepted && m_useCredentials;
-    m_channel.call(
+    m_channel.order(
         QLatin1StringView("elevationResult"),
-        values(accepted, sendsCredentials ? m_userName : QString(), sendsCredentials ? m_password : QString()));
+        values(accepted, sendsCredentials ? m_userName : QString(), sendsCredentials ? m_password : QString()),
+        AppLocalizations::current().elevation_title());
     answered.respond({});
     emit changed();
     if (!m_asked.isEmpty())

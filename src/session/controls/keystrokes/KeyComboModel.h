@@ -1,5 +1,6 @@
 #pragma once
 
+#include "l10n/AppLocalizations.h"
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
 
@@ -15,7 +16,10 @@ public:
     explicit KeyComboModel(BinaryMessenger &host) : m_channel(host, QStringLiteral("com.ostrane.viewer/sendCad")) {}
 
     // Ctrl+Alt+Del.
-    Q_INVOKABLE void invokeSendKeyCombo() { m_channel.call(QLatin1StringView("sendCad")); }
+    Q_INVOKABLE void invokeSendKeyCombo()
+    {
+        m_channel.order(QLatin1StringView("sendCad"), {}, AppLocalizations::current().session_toolbar_key_combo());
+    }
 
 private:
     MethodChannel m_channel;

@@ -2,6 +2,7 @@
 
 #include "SendKeystrokesModel.h"
 
+#include "l10n/AppLocalizations.h"
 #include "platform/window/Shared.h"
 
 // The text on this computer's clipboard.
@@ -16,5 +17,5 @@ public:
     {
     }
 
-    Q_INVOKABLE void sendClipboardKeystrokes() { send(); }
+    Q_INVOKABLE void sendClipboardKeystrokes() { send(AppLocalizations::current().menu_send_clipboard_keystrokes()); }
 };

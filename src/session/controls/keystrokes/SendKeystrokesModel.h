@@ -18,7 +18,8 @@ signals:
 
 protected:
     SendKeystrokesModel(BinaryMessenger &host, const QString &channel);
-    void send() { m_channel.call(QLatin1StringView("send")); }
+    // `name` is what people call it.
+    void send(const QString &name) { m_channel.order(QLatin1StringView("send"), {}, name); }
 
 private:
     MethodChannel m_channel;

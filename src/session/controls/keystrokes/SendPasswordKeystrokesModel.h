@@ -2,6 +2,7 @@
 
 #include "SendKeystrokesModel.h"
 
+#include "l10n/AppLocalizations.h"
 #include "platform/window/Shared.h"
 
 // The password with which the session was opened.
@@ -16,5 +17,5 @@ public:
     {
     }
 
-    Q_INVOKABLE void sendPasswordKeystrokes() { send(); }
+    Q_INVOKABLE void sendPasswordKeystrokes() { send(AppLocalizations::current().menu_send_passwd_keystrokes()); }
 };

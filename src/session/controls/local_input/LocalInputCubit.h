@@ -1,5 +1,6 @@
 #pragma once
 
+#include "l10n/AppLocalizations.h"
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
 
@@ -23,7 +24,14 @@ public:
 
     bool canControl() const { return m_canControl; }
     bool disabled() const { return m_disabled; }
-    Q_INVOKABLE void toggleLocalInput() { m_channel.call(QLatin1StringView("toggle")); }
+    Q_INVOKABLE void toggleLocalInput()
+    {
+        const AppLocalizations &texts = AppLocalizations::current();
+        // Its first line names it, and the others explain it.
+        const QString text =
+            m_disabled ? texts.session_toolbar_unlock_local_inputs() : texts.session_toolbar_lock_local_inputs();
+        m_channel.order(QLatin1StringView("toggle"), {}, text.section(u'\n', 0, 0));
+    }
 
 signals:
     void canControlChanged();

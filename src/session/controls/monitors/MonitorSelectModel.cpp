@@ -1,5 +1,7 @@
 #include "MonitorSelectModel.h"
 
+#include "l10n/AppLocalizations.h"
+
 namespace {
 
 constexpr double thumbnailWidth = 90;
@@ -77,7 +79,7 @@ void MonitorSelectModel::select(const View &view)
 {
     m_viewModePending = false;
     if (view != m_view.shown())
-        m_commands.call(QLatin1StringView("selectMonitor"), values(view.monitor, view.isMultiView), this,
-                        m_view.choose(view));
+        m_commands.order(QLatin1StringView("selectMonitor"), values(view.monitor, view.isMultiView),
+                         AppLocalizations::current().session_toolbar_monitor(), this, m_view.choose(view));
     emit changed();
 }

@@ -85,28 +85,32 @@ void ScreenRecorderModel::startRecording()
 {
     if (m_showType == Start)
         hideMessage();
-    m_commands.call(QLatin1StringView("toggleRecording"));
+    const AppLocalizations &texts = AppLocalizations::current();
+    m_commands.order(QLatin1StringView("toggleRecording"), {},
+                     isRecording() ? texts.session_toolbar_record_stop() : texts.session_toolbar_record_start());
 }
 
 void ScreenRecorderModel::pickFolder(MethodChannel::Waiting then)
 {
-    const auto set = [this, then = std::move(then)](const QString &folder) {
-        m_commands.call(QLatin1StringView("setFolder"), folder, this, [this, folder, then](const MethodReply &reply) {
-            if (reply.isSuccess()) {
-                m_videoFolder = folder;
-                emit changed();
-            }
-            if (then)
-                then(reply);
-        });
+    const QString title = AppLocalizations::current().settings_recording_choose_folder_title();
+    const auto set = [this, title, then = std::move(then)](const QString &folder) {
+        m_commands.order(QLatin1StringView("setFolder"), folder, title, this,
+                         [this, folder, then](const MethodReply &reply) {
+                             if (reply.isSuccess()) {
+                                 m_videoFolder = folder;
+                                 emit changed();
+                             }
+                             if (then)
+                                 then(reply);
+                         });
     };
-    m_files.pickDirectory(AppLocalizations::current().settings_recording_choose_folder_title(), m_videoFolder, this,
-                          set);
+    m_files.pickDirectory(title, m_videoFolder, this, set);
 }
 
 void ScreenRecorderModel::openRecordingLocation()
 {
-    m_commands.call(QLatin1StringView("openRecordingLocation"));
+    m_commands.order(QLatin1StringView("openRecordingLocation"), {},
+                     AppLocalizations::current().screen_recorder_folder_button_text());
     hideResult();
 }
 

@@ -1,5 +1,7 @@
 #include "ScalingModel.h"
 
+#include "l10n/AppLocalizations.h"
+
 namespace {
 
 ScalingModel::ScalingOption optionFrom(const QString &mode)
@@ -45,5 +47,6 @@ ScalingModel::ScalingModel(BinaryMessenger &host)
 void ScalingModel::setScaling(ScalingOption option)
 {
     if (scaling() != option)
-        m_commands.call(QLatin1StringView("setScaling"), modeOf(option), this, m_scaling.choose(option));
+        m_commands.order(QLatin1StringView("setScaling"), modeOf(option),
+                         AppLocalizations::current().session_toolbar_scale(), this, m_scaling.choose(option));
 }

@@ -1,5 +1,7 @@
 #include "SessionInfoModel.h"
 
+#include "l10n/AppLocalizations.h"
+
 SessionInfoModel::SessionInfoModel(BinaryMessenger &host)
     : m_channel(host, QStringLiteral("com.ostrane.viewer/sessionInfoChannel"))
 {
@@ -15,7 +17,8 @@ SessionInfoModel::SessionInfoModel(BinaryMessenger &host)
 
 void SessionInfoModel::show()
 {
-    m_channel.call(QLatin1StringView("sessionInfo"), QVariantList());
+    m_channel.order(QLatin1StringView("sessionInfo"), QVariantList(),
+                    AppLocalizations::current().session_information());
     m_isShown = true;
 }
 
