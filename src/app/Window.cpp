@@ -48,7 +48,7 @@ QSize firstSize(bool isMainWindow, QSize room)
     if (isMainWindow)
         return QSize(1200, 760).boundedTo(room);
     // A wide screen below the toolbar.
-    const QSize toolbar(0, 30);
+    const QSize toolbar(0, DesktopPageModel::pinnedHeight);
     const QSize desktop(1280, 720);
     return desktop.scaled(desktop.boundedTo(room - toolbar), Qt::KeepAspectRatio) + toolbar;
 }
@@ -120,7 +120,7 @@ void Window::runDazozevedViewerApp()
 {
     initViewer(0);
     willStart();
-    locate<MultiWindowManager>().sendExtraDecoration([this] {
+    locate<DesktopPageModel>().sendExtraDecoration([this] {
         initialiseLumoModules({});
         m_focusManager.emplace(m_windowManager, *m_window);
         show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp"));
@@ -140,7 +140,7 @@ void Window::showDazozevedViewerSubWindow()
     }
     initViewer(id);
     initWindow(false, {}, [this] {
-        locate<MultiWindowManager>().sendExtraDecoration([this] {
+        locate<DesktopPageModel>().sendExtraDecoration([this] {
             locate<MultiWindowManager>().windowCreated(
                 [this] { show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")); });
         });

@@ -38,7 +38,7 @@ struct SessionModule
 
     DesktopCanvasModel canvas{parts.host};
     DesktopWindowModel window{parts.host, parts.window};
-    MultiWindowManager windows{parts.host, parts.preferences, window, windowId};
+    MultiWindowManager windows{parts.host, window, windowId};
     DesktopPageModel page{parts.preferences, windows, canvas, window, parts.analytics};
     CDesktopModel session{parts.host, keys, windowId};
     BumpScrollSpeedModel bumpScrollSpeed{parts.host};

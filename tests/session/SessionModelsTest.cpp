@@ -209,24 +209,13 @@ private slots:
                  (QList<FakeHost::Call>{{keyHandler, "startHandlingKeys", 3}, {keyHandler, "stopHandlingKeys", 3}}));
     }
 
-    // The first report of a new window is about no toolbar. Once it is on show, the host makes room for it.
-    void aToolbarThatWasNeverPutAnywhereIsToldWhenItShows()
-    {
-        Fixture f;
-        f.models.windows.sendExtraDecoration();
-        f.host.push(texture, "updateTextureInfo", values(5, 1920, 1080, 960, 540, 0, 0));
-        f.host.push(texture, "clearTextureInfo");
-        f.host.push(texture, "updateTextureInfo", values(5, 1920, 1080, 960, 540, 0, 0));
-        QList<QVariant> told;
-        for (const FakeHost::Call &call : f.host.take(ownWindow))
-            told.append(call.argument.toList().last());
-        QCOMPARE(told, (QList<QVariant>{0.0, 30.0}));
-    }
-
     void theToolbarsPlaceIsRememberedAndTold()
     {
         Fixture f;
+        // A new window's own.
         QVERIFY(f.models.page.pinned());
+        f.models.page.sendExtraDecoration();
+        QCOMPARE(f.host.take(ownWindow).last().argument, QVariant(values(0, 0.0, 30.0)));
         for (const bool pinned : {false, true}) {
             f.models.page.savePinnedToolbarValue(pinned);
             QCOMPARE(f.models.page.pinned(), pinned);

@@ -11,7 +11,7 @@ Rectangle {
 
     DesktopCanvas {
         id: canvas
-        y: DesktopCanvasModel.hasTexture && DesktopPageModel.pinned ? 30 : 0
+        y: DesktopCanvasModel.hasTexture ? DesktopPageModel.toolbarHeight : 0
         width: parent.width
         height: parent.height - y
     }

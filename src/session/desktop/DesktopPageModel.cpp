@@ -4,7 +4,6 @@
 
 #include "platform/storage/StorageManager.h"
 #include "session/windows/DesktopWindowModel.h"
-#include "session/windows/MultiWindowManager.h"
 #include "shell/reporting/AnalyticsService.h"
 
 namespace {
@@ -19,12 +18,7 @@ DesktopPageModel::DesktopPageModel(StorageManager &storage, MultiWindowManager &
     : m_analytics(analytics), m_window(window), m_storage(storage), m_windows(windows),
       m_pinned(storage.getBool(pinnedKey).value_or(true))
 {
-    connect(&canvas, &DesktopCanvasModel::hasTextureChanged, this, [this, &canvas] {
-        announceView();
-        // Now the toolbar is on show, and the host has to make room for it.
-        if (canvas.hasTexture() && !m_storage.getBool(pinnedKey))
-            savePinnedToolbarValue(m_pinned);
-    });
+    connect(&canvas, &DesktopCanvasModel::hasTextureChanged, this, &DesktopPageModel::announceView);
     connect(&window, &DesktopWindowModel::focusGained, this, &DesktopPageModel::openView);
 }
 
@@ -44,5 +38,10 @@ void DesktopPageModel::savePinnedToolbarValue(bool pinned)
     m_pinned = pinned;
     emit pinnedChanged();
     m_storage.setBool(pinnedKey, pinned);
-    m_windows.sendExtraDecoration();
+    sendExtraDecoration();
+}
+
+void DesktopPageModel::sendExtraDecoration(MultiWindowManager::Then then)
+{
+    m_windows.sendExtraDecoration(toolbarHeight(), std::move(then));
 }

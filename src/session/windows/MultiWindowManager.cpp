@@ -2,15 +2,11 @@
 
 #include "DesktopWindowModel.h"
 
-#include "platform/storage/StorageManager.h"
-
 #include <QGuiApplication>
 
 #include <algorithm>
 
 namespace {
-
-constexpr double pinnedToolbarHeight = 30;
 
 bool containsPoint(const QRectF &rect, QPointF point)
 {
@@ -19,12 +15,10 @@ bool containsPoint(const QRectF &rect, QPointF point)
 
 } // namespace
 
-MultiWindowManager::MultiWindowManager(BinaryMessenger &host, StorageManager &storage, DesktopWindowModel &window,
-                                       int windowId)
+MultiWindowManager::MultiWindowManager(BinaryMessenger &host, DesktopWindowModel &window, int windowId)
     : m_outgoing(host, QStringLiteral("com.ostrane.viewer/multiWindowManager")),
       m_incoming(host, QStringLiteral("com.ostrane.viewer/multiWindowManagerCh")),
-      m_creation(host, QStringLiteral("com.ostrane.viewer/multiWindowCreation")), m_storage(storage), m_window(window),
-      m_windowId(windowId)
+      m_creation(host, QStringLiteral("com.ostrane.viewer/multiWindowCreation")), m_window(window), m_windowId(windowId)
 {
     m_incoming.on("clientSurfaceResized",
                   [this](int window, int width, int height) { m_sizes[window] = QSizeF(width, height); });
@@ -38,12 +32,9 @@ MultiWindowManager::MultiWindowManager(BinaryMessenger &host, StorageManager &st
     m_incoming.on("synchroniseWindowData", [this] { synchroniseWindowData(); });
 }
 
-void MultiWindowManager::sendExtraDecoration(Then then)
+void MultiWindowManager::sendExtraDecoration(double height, Then then)
 {
-    // Unlike the desktop page, which shows the toolbar pinned until the user has decided otherwise.
-    const bool pinned = m_storage.getBool(QStringLiteral("toolbarPinned")).value_or(false);
-    m_outgoing.call(QLatin1StringView("updateExtraDecorationSize"),
-                    values(m_windowId, 0.0, pinned ? pinnedToolbarHeight : 0.0), this,
+    m_outgoing.call(QLatin1StringView("updateExtraDecorationSize"), values(m_windowId, 0.0, height), this,
                     [then = std::move(then)](const MethodReply &) {
                         if (then)
                             then();

@@ -13,7 +13,6 @@
 #include <optional>
 
 class DesktopWindowModel;
-class StorageManager;
 
 // A session can show the remote computer in several windows, each a process of its own. This one tells the host of its
 // window, and knows the others as the host tells of them.
@@ -24,14 +23,14 @@ class MultiWindowManager : public QObject, public Shared<MultiWindowManager>
     QML_SINGLETON
 public:
     // The main viewer window's id is 0.
-    MultiWindowManager(BinaryMessenger &host, StorageManager &storage, DesktopWindowModel &window, int windowId);
+    MultiWindowManager(BinaryMessenger &host, DesktopWindowModel &window, int windowId);
 
     int windowId() const { return m_windowId; }
 
     // `then` runs once the host has answered, whatever it says.
     using Then = std::function<void()>;
-    // How much of the window the pinned toolbar takes from the desktop.
-    void sendExtraDecoration(Then then = {});
+    // How much of the window is taken from the desktop.
+    void sendExtraDecoration(double height, Then then);
     // Announces a sub-window; the main viewer window needs no announcing.
     void windowCreated(Then then);
     // How far this window's desktop is scrolled.
@@ -62,7 +61,6 @@ private:
     MethodChannel m_outgoing;
     MethodChannel m_incoming;
     MethodChannel m_creation;
-    StorageManager &m_storage;
     DesktopWindowModel &m_window;
     const int m_windowId;
 
