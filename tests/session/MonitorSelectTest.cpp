@@ -143,10 +143,9 @@ private slots:
     void aPressBesideTheChooserFoldsTheFloatingBar()
     {
         m_models->page.savePinnedToolbarValue(false);
-        m_models->floatingToolbar.fold();
-        m_models->floatingToolbar.toggle();
         QmlScene scene(page, {800, 500});
         showDesktop();
+        m_models->floatingToolbar.toggle();
         scene.settle();
         scene.click("monitorSelectToolbarButtonKey");
         QTRY_VERIFY(scene.find("monitorSelectViewTogglemultiView"));

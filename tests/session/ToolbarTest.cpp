@@ -118,6 +118,11 @@ private slots:
         QVERIFY(!scene.find("hoverTooltip"));
         scene.key(Qt::Key_Escape);
 
+        for (const bool isLocked : {true, false}) {
+            windowHost().push("com.ostrane.viewer/localInputChannel", "setDisabled", isLocked);
+            QVERIFY(
+                heard("localInputToolbarButtonKey")->text(QAccessible::Name).startsWith(isLocked ? "Unlock" : "Lock"));
+        }
         QVERIFY(!heard("rebootToolbarButtonKey")->state().checkable);
         QVERIFY(heard("toolbarAnnotate")->state().checkable);
         windowHost().take(pen);
@@ -128,6 +133,40 @@ private slots:
         QVERIFY(heard("toolbarAnnotate")->state().checked);
         windowHost().push(pen, "setEnabled", false);
         windowHost().push(pen, "setAllowed", false);
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void aNarrowBarLeadsToItsLastButtons()
+    {
+        QmlScene scene("import Ostrane.Session\n DesktopPage { width: 300; height: 300 }", {300, 300});
+        showDesktop();
+        scene.settle();
+        const auto isInReach = [&scene](const char *button) {
+            const QQuickItem &strip = *scene.item(button).parentItem()->parentItem()->parentItem()->parentItem();
+            return strip.contains(strip.mapFromScene(scene.centre(button)));
+        };
+        QVERIFY(!isInReach("rebootToolbarButtonKey"));
+        QVERIFY(!scene.find("sessionToolbarBack"));
+        while (scene.find("sessionToolbarFurther"))
+            scene.click("sessionToolbarFurther");
+        QVERIFY(isInReach("rebootToolbarButtonKey"));
+        while (scene.find("sessionToolbarBack"))
+            scene.click("sessionToolbarBack");
+        QVERIFY(isInReach("localInputToolbarButtonKey"));
+        QCOMPARE(buttonsSent(), QStringList());
+    }
+
+    void anUnpinnedBarBeginsFolded()
+    {
+        m_models->page.savePinnedToolbarValue(false);
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        scene.click("unpinnedTappableFabKey");
+        scene.click("pinToolbarButtonKey");
+        QVERIFY(m_models->page.pinned());
+        m_models->page.savePinnedToolbarValue(false);
+        QVERIFY(scene.find("unpinnedTappableFabKey"));
+        QVERIFY(!scene.find("sessionToolbarUnpinnedMenu"));
         QCOMPARE(scene.warnings(), QStringList());
     }
 

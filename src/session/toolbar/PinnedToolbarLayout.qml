@@ -9,7 +9,6 @@ Rectangle {
     required property SessionButtons controls
 
     objectName: "sessionToolbarPinned"
-    implicitHeight: 30
     visible: width > 1
     color: Theme.blend(Theme.alpha(Theme.colors.surfaceContainerLowest, 230), "black")
 
@@ -29,14 +28,40 @@ Rectangle {
         menuProperties: ({controls: bar.controls})
     }
 
+    // Beside an end of the strip beyond which there is more.
+    component Further: MouseArea {
+        id: further
+
+        property int direction
+
+        objectName: direction < 0 ? "sessionToolbarBack" : "sessionToolbarFurther"
+        width: 18
+        height: parent.height
+        onClicked: strip.move(direction * Math.max(34, strip.width - 34))
+
+        LumoIcon {
+            anchors.centerIn: parent
+            icon: further.direction < 0 ? "chevronLeft" : "chevronRight"
+            size: 18
+            color: Theme.colors.outline
+        }
+    }
+
     // In the middle of what the others leave. In a narrow window the wheel and a drag bring the rest of them.
     Flickable {
         id: strip
+
+        readonly property bool isTooNarrow: contentWidth > pin.x - more.x - more.width
+        readonly property real furthest: Math.max(0, contentWidth - width)
+        function move(by: real) { contentX = Math.max(0, Math.min(furthest, contentX + by)) }
+
         anchors.left: more.right
         anchors.right: pin.left
+        anchors.leftMargin: isTooNarrow ? 18 : 0
+        anchors.rightMargin: anchors.leftMargin
         height: parent.height
         contentWidth: row.width
-        interactive: contentWidth > width
+        interactive: isTooNarrow
         clip: interactive
         boundsBehavior: Flickable.StopAtBounds
 
@@ -51,6 +76,7 @@ Rectangle {
                 delegate: Loader {
                     id: place
                     required property SessionButton modelData
+                    height: row.height
                     active: modelData.isThere
                     visible: active
                     sourceComponent: ToolbarButton { modelData: place.modelData }
@@ -60,8 +86,18 @@ Rectangle {
 
         WheelHandler {
             enabled: strip.interactive
-            onWheel: event => strip.contentX = Math.max(0, Math.min(strip.contentWidth - strip.width, strip.contentX - event.angleDelta.y / 2))
+            onWheel: event => strip.move(-event.angleDelta.y / 2)
         }
+    }
+    Further {
+        anchors.right: strip.left
+        direction: -1
+        visible: strip.contentX > 0
+    }
+    Further {
+        anchors.left: strip.right
+        direction: 1
+        visible: strip.contentX < strip.furthest
     }
 
     ToolbarButton {

@@ -23,8 +23,9 @@ LumoPressable {
     objectName: modelData.key
     text: modelData.label
     visible: modelData.isThere
-    implicitWidth: isVertical ? 30 : 34 + arrowRoom
-    implicitHeight: isVertical ? 34 + arrowRoom : 30
+    // Across, it is as thick as its bar.
+    implicitWidth: 34 + arrowRoom
+    implicitHeight: 34 + arrowRoom
     focusPolicy: Qt.NoFocus
     checkable: modelData.toggleable
     checked: modelData.selected

@@ -8,6 +8,9 @@ CustomMenu {
 
     required property SessionButtons controls
 
+    anchorPlace: Qt.rect(-18, 0, parent.width, parent.height)
+    offset: 9
+
     Repeater {
         model: menu.controls.menuEntries
         delegate: DropDownMenuItem {

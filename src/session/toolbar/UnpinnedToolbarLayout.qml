@@ -15,6 +15,8 @@ PressRegion {
     onWidthChanged: UnpinnedToolbarModel.fitInto(Qt.size(width, height))
     onHeightChanged: UnpinnedToolbarModel.fitInto(Qt.size(width, height))
     onPressedElsewhere: UnpinnedToolbarModel.fold()
+    // Its pin lies in the unfolded bar, so that is how it was left.
+    Component.onCompleted: UnpinnedToolbarModel.fold()
 
     MouseArea {
         id: face
