@@ -83,6 +83,11 @@ private slots:
         QCOMPARE(last(elevation), QVariant(values(true, QString("root"), QString("secret"))));
         QTRY_VERIFY(!scene.find("elevationDialogKey"));
         askToElevate(scene);
+        // Somebody else may sit here by now.
+        QVERIFY(!scene.find("elevationPassword.inputTextFieldShowTextButton"));
+        scene.key(Qt::Key_Escape);
+        QCOMPARE(last(elevation), QVariant(values(false, QString(), QString())));
+        askToElevate(scene);
         scene.click("elevationPromptUserOption");
         scene.click("elevationConfirmButton");
         QCOMPARE(last(elevation), QVariant(values(true, QString(), QString())));
@@ -352,6 +357,11 @@ private slots:
         windowHost().push(recorderState, "state", "STOPPED");
         QTRY_VERIFY(scene.find("screenRecorderOpenFolderButton"));
         QVERIFY(scene.property("screenRecorderResultMessage", "text").toString().endsWith("/films"));
+        // A recording may have ended by itself, and the work goes on.
+        QCOMPARE(scene.focused(), "remoteDesktop");
+        QCOMPARE(buttonsSent(), QStringList());
+        scene.clickAt({30, 480});
+        QCOMPARE(buttonsSent(), QStringList{"pointerEvent"});
         scene.click("screenRecorderOpenFolderButton");
         QCOMPARE(windowHost().methods(recorder).last(), "openRecordingLocation");
         QTRY_VERIFY(!scene.find("screenRecorderResultDialogKey"));

@@ -31,6 +31,7 @@ AlertFrame {
 
     contentItem: DialogBody {
         implicitWidth: 400
+        Keys.onEscapePressed: event => event.isAutoRepeat || ElevationModel.cancel()
 
         LumoText {
             width: parent.width
@@ -75,13 +76,15 @@ AlertFrame {
             fillColor: "transparent"
             typingArea: dialog.contentItem
             enabled: ElevationModel.useCredentials
+            opacity: enabled ? 1 : 0.5
             labelText: AppLocalizations.pre_conn_sign_in_username
             value: ElevationModel.userName
             onEdited: text => ElevationModel.userName = text
             onSubmitted: ElevationModel.elevate()
         }
         Item { width: 1; height: 16 }
-        PasswordField {
+        // Without an eye: the password may be one that somebody else has typed for an earlier question.
+        InputTextField {
             id: password
             objectName: "elevationPassword"
             width: parent.width
@@ -90,6 +93,9 @@ AlertFrame {
             fillColor: "transparent"
             typingArea: dialog.contentItem
             enabled: ElevationModel.useCredentials
+            opacity: enabled ? 1 : 0.5
+            obscureText: true
+            input.inputMethodHints: Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText | Qt.ImhSensitiveData
             labelText: AppLocalizations.sign_in_password
             value: ElevationModel.password
             onEdited: text => ElevationModel.password = text
@@ -99,6 +105,7 @@ AlertFrame {
 
     footer: Item {
         implicitHeight: elevate.height + 24
+        Keys.onEscapePressed: event => event.isAutoRepeat || ElevationModel.cancel()
 
         AlternativeButton {
             objectName: "elevationCancelButton"

@@ -3,8 +3,6 @@ import Ostrane.Session
 
 // What the recorder has to say.
 Item {
-    id: messages
-
     ScreenRecorderInfoDialog {
         anchors.horizontalCenter: parent.horizontalCenter
         // Clear of what the toolbar's buttons are explained by.
@@ -12,5 +10,10 @@ Item {
         width: Math.min(400, parent.width - 40)
         visible: ScreenRecorderModel.showType !== ScreenRecorderModel.None
     }
-    ScreenRecorderResultDialog { parent: messages }
+    ScreenRecorderResultDialog {
+        anchors.centerIn: parent
+        width: Math.min(380, parent.width)
+        height: Math.min(200, parent.height)
+        visible: ScreenRecorderModel.showResult
+    }
 }
