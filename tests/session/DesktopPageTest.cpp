@@ -211,7 +211,7 @@ private slots:
     void aScrollBarFadesWhenItHasBeenSeen()
     {
         QmlScene scene("import Ostrane.Session\n DesktopPage { width: 400; height: 300 }");
-        showDesktop({200, 1000});
+        showDesktop({400, 1000});
         const QQuickItem *thumb = nullptr;
         for (const QQuickItem *item : scene.root()->findChildren<QQuickItem *>()) {
             if (item->inherits("QQuickScrollBar") && item->isVisible())
@@ -219,11 +219,23 @@ private slots:
         }
         QVERIFY(thumb);
         QCOMPARE(thumb->opacity(), 1);
-        const QQuickItem *bar = thumb->parentItem();
+        QQuickItem *bar = thumb->parentItem();
         QCOMPARE(bar->mapRectToScene({0, 0, bar->width(), bar->height()}), QRectF(388, 34, 10, 300 - 34 - 18));
         QSignalSpy steps(thumb, &QQuickItem::opacityChanged);
         QTRY_COMPARE(thumb->opacity(), 0);
         QVERIFY(steps.size() > 2);
+
+        // The pointer finds it again beside the thumb, where presses are the remote computer's.
+        scene.moveTo({393, 250});
+        QCOMPARE(thumb->opacity(), 1);
+        sent();
+        scene.clickAt({393, 250});
+        QCOMPARE(sent().size(), 2);
+        scene.moveTo({100, 100});
+        QTRY_COMPARE(thumb->opacity(), 0);
+        // So does whatever scrolls.
+        QVERIFY(bar->setProperty("position", 0.1));
+        QCOMPARE(thumb->opacity(), 1);
     }
 
     void withoutAPictureThereIsNothingToOperate()

@@ -9,20 +9,20 @@ T.ScrollBar {
     id: bar
 
     property bool alwaysShown
-    readonly property bool isShown: alwaysShown || active || hint.running
+    readonly property bool isShown: alwaysShown || pressed || pointer.hovered || scrolling.running || hint.running
 
     visible: size < 1
     implicitWidth: 10
     implicitHeight: 10
     minimumSize: Math.min(1, 48 / Math.max(1, orientation === Qt.Vertical ? height : width))
-    hoverEnabled: true
-    // The rest of the edge is the remote computer's.
+    // Presses on the rest of the edge are the remote computer's.
     containmentMask: thumb
+    onPositionChanged: scrolling.restart()
 
     contentItem: Rectangle {
         id: thumb
         radius: 5
-        color: bar.hovered || bar.pressed ? Theme.blend(Theme.alpha(Theme.colorExt.white, 0x1F), "#727785") : "#727785"
+        color: pointer.hovered || bar.pressed ? Theme.blend(Theme.alpha(Theme.colorExt.white, 0x1F), "#727785") : "#727785"
         opacity: 0
     }
 
@@ -41,6 +41,15 @@ T.ScrollBar {
         NumberAnimation { target: thumb; property: "opacity"; to: 0; duration: 300 }
     }
 
+    Item {
+        anchors.fill: parent
+        HoverHandler { id: pointer }
+    }
+    // The pointer at a screen's edge scrolls step by step.
+    Timer {
+        id: scrolling
+        interval: 100
+    }
     Timer {
         id: hint
         running: bar.visible
