@@ -1,5 +1,7 @@
 #include "CKeyboard.h"
 
+#include <QGuiApplication>
+#include <QInputMethod>
 #include <QQuickWindow>
 
 CKeyboard::CKeyboard(QQuickItem *parent) : QQuickItem(parent)
@@ -60,6 +62,8 @@ void CKeyboard::setHandlingKeys(bool on)
     if (m_isHandlingKeys == on || !m_session)
         return;
     m_isHandlingKeys = on;
+    // An accent that waits for its letter belongs to whoever had the keyboard then.
+    QGuiApplication::inputMethod()->reset();
     if (on)
         m_session->startPlatformHandlingKeys(*this);
     else
