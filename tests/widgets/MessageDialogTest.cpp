@@ -305,6 +305,8 @@ private slots:
         QmlScene scene("import Ostrane.Widgets\n FileDialogs {}", {700, 600});
         emit locate<FilePicker>().browserOpened(browser);
         scene.settle();
+        scene.type("other");
+        QCOMPARE(browser->fileName(), "other.txt");
         scene.click("fileBrowserRow0");
         scene.click("fileBrowserAcceptButton");
         scene.settle();

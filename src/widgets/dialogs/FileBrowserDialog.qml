@@ -112,6 +112,9 @@ LumoTitledAlertDialog {
             width: parent.width
             value: dialog.browser.fileName
             visible: dialog.browser.saving
+            focus: visible
+            // What is typed replaces the name, and leaves its ending.
+            Component.onCompleted: input.select(0, Math.max(0, value.lastIndexOf(".")))
             onEdited: text => dialog.browser.fileName = text
             onSubmitted: if (dialog.browser.canAccept) dialog.browser.accept()
         }
