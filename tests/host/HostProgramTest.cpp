@@ -70,7 +70,7 @@ private slots:
         QTRY_COMPARE(host.windows().size(), 2);
         // There is a next one now, and after a refusal still the same.
         host.write("press monitorSelectNextToolbarButtonKey\nrefuse\n"
-                   "wait 1100\npress monitorSelectNextToolbarButtonKey\nwait 200\n"
+                   "wait 1100\npress monitorSelectNextToolbarButtonKey\nwait 200\npress dialogYesButton\nwait 200\n"
                    "press monitorSelectToolbarButtonKey\npress monitorSelectViewTogglemultiView\n"
                    "press monitorSelectGridTile0\n");
         QTRY_COMPARE_WITH_TIMEOUT(host.windows().size(), 4, TestProgram::patience);

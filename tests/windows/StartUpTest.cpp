@@ -80,7 +80,7 @@ private slots:
             {"saveCurrentPage", "home"},
             {"setAlignment", QVariantList{0.0, 0.0}},
             {"setMinSize", QVariantList{1.0, 800.0, 500.0}},
-            {"updateExtraDecorationSize", QVariantList{arguments.value(1).toInt(), 0.0, 0.0}},
+            {"updateExtraDecorationSize", QVariantList{arguments.value(1).toInt(), 0.0, 30.0}},
             {"windowCreated", 3},
         };
         for (const FakeHost::Call &call : std::as_const(host.calls)) {
