@@ -4,6 +4,7 @@
 #include "StateFile.h"
 
 #include "host/devices/AddressBook.h"
+#include "host/file_transfer/SharedFolders.h"
 #include "host/session/SignOnMemory.h"
 #include "host/settings/ParameterStores.h"
 
@@ -14,5 +15,6 @@ struct HostParts
     StateFile state;
     AddressBook book{options.devices};
     SignOnMemory signOns;
+    SharedFolders files;
     ParameterStores settings{state, options};
 };

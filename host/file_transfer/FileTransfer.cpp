@@ -22,8 +22,8 @@ constexpr size_t atOnce = 3;
 
 } // namespace
 
-FileTransfer::FileTransfer(FeatureWindow &window, SharedFolders &folders, const QString &remoteName)
-    : Feature(window), m_folders(folders), m_remoteName(remoteName),
+FileTransfer::FileTransfer(FeatureWindow &window, const Device &remote)
+    : Feature(window), m_folders(window.host.files), m_remoteComputer(remote),
       m_actions(window.link, QStringLiteral("com.ostrane.viewer/fopsActions")),
       m_data(window.link, QStringLiteral("com.ostrane.viewer/fopsData"))
 {
@@ -76,10 +76,10 @@ void FileTransfer::loseDesktop()
 
 void FileTransfer::begin()
 {
-    m_local.emplace(true, m_folders.root(true));
-    m_remote.emplace(false, m_folders.root(false));
+    m_local.emplace(true, m_folders.root());
+    m_remote.emplace(false, m_folders.root(m_remoteComputer.uuid));
     m_data.call(QLatin1StringView("initFileManager"),
-                QVariantList{QSysInfo::machineHostName(), QVariant(), m_remoteName, QVariant()});
+                QVariantList{QSysInfo::machineHostName(), QVariant(), m_remoteComputer.name, QVariant()});
 }
 
 void FileTransfer::tellError(const FileError &error)

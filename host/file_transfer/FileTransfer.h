@@ -3,8 +3,8 @@
 #include "FileCopy.h"
 #include "FileError.h"
 #include "FolderBrowser.h"
-#include "SharedFolders.h"
 
+#include "host/devices/Device.h"
 #include "host/windows/Feature.h"
 
 #include <QTimer>
@@ -19,7 +19,7 @@ class FileTransfer : public Feature
     Q_OBJECT
 
 public:
-    FileTransfer(FeatureWindow &window, SharedFolders &folders, const QString &remoteName);
+    FileTransfer(FeatureWindow &window, const Device &remote);
 
     void showDesktop() override { m_data.call(QLatin1StringView("enable"), true); }
     void loseDesktop() override;
@@ -49,7 +49,7 @@ private:
     FolderBrowser &browser(bool isLocal) { return isLocal ? *m_local : *m_remote; }
 
     SharedFolders &m_folders;
-    QString m_remoteName;
+    const Device &m_remoteComputer;
     HostChannel m_actions;
     HostChannel m_data;
     std::optional<FolderBrowser> m_local;

@@ -2,6 +2,7 @@
 
 #include <QDir>
 #include <QFile>
+#include <QUrl>
 
 namespace {
 
@@ -15,33 +16,51 @@ void writeFile(const QString &path, qint64 size)
         qWarning("%s can't be made: %s", qPrintable(path), qPrintable(file.errorString()));
 }
 
-} // namespace
-
-QString SharedFolders::folder(const char *name)
+void fillOwn(const QDir &home)
 {
-    if (!m_folder) {
-        m_folder.emplace(QDir::tempPath() + QStringLiteral("/ostrane-files-XXXXXX"));
-        fill();
-    }
-    return m_folder->filePath(QString::fromLatin1(name));
+    writeFile(home.filePath(QStringLiteral("Documents/Offer.odt")), 48'210);
+    writeFile(home.filePath(QStringLiteral("Documents/Price list 2024.ods")), 21'904);
+    writeFile(home.filePath(QStringLiteral("Film of the fair.mp4")), 60'000'000);
+    writeFile(home.filePath(QStringLiteral(".settings")), 310);
+    writeFile(home.filePath(QStringLiteral("Notes.txt")), 1'204);
+    writeFile(home.filePath(QStringLiteral("Setup.tar.gz")), 7'340'032);
+    for (int i = 1; i <= pictures; ++i)
+        writeFile(home.filePath(QStringLiteral("Pictures/Picture %1.jpg").arg(i, 4, 10, QChar(u'0'))),
+                  12'000 + i * 7 % 9'000);
 }
 
-void SharedFolders::fill()
+void fillRemote(const QDir &home)
 {
-    const QDir all(m_folder->path());
-    all.mkpath(QStringLiteral("arrivals"));
-    const auto add = [&](const char *path, qint64 size) { writeFile(all.filePath(QString::fromLatin1(path)), size); };
-    add("local/home/Documents/Offer.odt", 48'210);
-    add("local/home/Documents/Price list 2024.ods", 21'904);
-    add("local/home/Film of the fair.mp4", 60'000'000);
-    add("local/home/.settings", 310);
-    add("local/home/Notes.txt", 1'204);
-    add("local/home/Setup.tar.gz", 7'340'032);
-    for (int i = 1; i <= pictures; ++i)
-        writeFile(all.filePath(QStringLiteral("local/home/Pictures/Picture %1.jpg").arg(i, 4, 10, QChar(u'0'))),
-                  12'000 + i * 7 % 9'000);
-    add("remote/home/Backup/Customers.db", 5'242'880);
-    add("remote/home/Backup/Customers.log", 88'100);
-    add("remote/home/Report.pdf", 734'003);
-    all.mkpath(QStringLiteral("remote/home/Incoming"));
+    writeFile(home.filePath(QStringLiteral("Backup/Customers.db")), 5'242'880);
+    writeFile(home.filePath(QStringLiteral("Backup/Customers.log")), 88'100);
+    writeFile(home.filePath(QStringLiteral("Report.pdf")), 734'003);
+    home.mkpath(QStringLiteral("Incoming"));
+}
+
+} // namespace
+
+QString SharedFolders::root(const QString &computer)
+{
+    const bool isOwn = computer.isEmpty();
+    // An id may be an address that somebody has typed.
+    const QString root =
+        path(isOwn ? QStringLiteral("local")
+                   : QStringLiteral("remote-") + QString::fromLatin1(QUrl::toPercentEncoding(computer)));
+    if (!QFileInfo::exists(root))
+        (isOwn ? fillOwn : fillRemote)(root + QStringLiteral("/home"));
+    return root;
+}
+
+QString SharedFolders::arrivals()
+{
+    const QString folder = path(QStringLiteral("arrivals"));
+    QDir().mkpath(folder);
+    return folder;
+}
+
+QString SharedFolders::path(const QString &name)
+{
+    if (!m_folder)
+        m_folder.emplace(QDir::tempPath() + QStringLiteral("/ostrane-files-XXXXXX"));
+    return m_folder->filePath(name);
 }

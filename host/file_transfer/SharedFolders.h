@@ -5,19 +5,19 @@
 
 #include <optional>
 
-// The files of the two computers of one session: two real folders, made for it when somebody first looks at them, and gone
-// with it. Nothing else of this computer's can be reached.
+// The files of the demo's computers: a real folder for each, made when somebody first looks at it, and gone with the host.
+// Nothing else of this computer's can be reached.
 class SharedFolders
 {
 public:
-    // Of the folder with everything that the computer has.
-    QString root(bool isLocal) { return folder(isLocal ? "local" : "remote"); }
+    // Of the folder with everything that a computer has. All sessions share this one, which has no id: so a file gets
+    // from one remote computer to another.
+    QString root(const QString &computer = {});
     // For files that haven't arrived as a whole.
-    QString arrivals() { return folder("arrivals"); }
+    QString arrivals();
 
 private:
-    QString folder(const char *name);
-    void fill();
+    QString path(const QString &name);
 
     std::optional<QTemporaryDir> m_folder;
 };

@@ -4,7 +4,6 @@
 #include "RemoteScreen.h"
 
 #include "host/devices/Device.h"
-#include "host/file_transfer/SharedFolders.h"
 
 #include <map>
 
@@ -26,7 +25,6 @@ public:
     const QString &name() const { return m_name; }
     const Device &device() const { return m_device; }
     DesktopScene &scene() { return m_scene; }
-    SharedFolders &folders() { return m_folders; }
     // Where a window beside the first one opens.
     QRect placeOfOther(int id) const;
     // On a display that is as large as the picture.
@@ -84,7 +82,6 @@ private:
     // Each picture has a number of its own.
     int m_textures = 0;
     DesktopScene m_scene;
-    SharedFolders m_folders;
     std::map<int, View> m_views;
     // The window that was in front last comes first.
     QList<int> m_focusOrder;

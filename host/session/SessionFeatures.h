@@ -65,7 +65,7 @@ struct SessionFeatures
     Theme theme{window};
 
     // file_transfer/
-    FileTransfer files{window, session.folders(), session.device().name};
+    FileTransfer files{window, session.device()};
 
     // What comes before the desktop.
     Questions questions{window};

@@ -5,7 +5,7 @@
 
 namespace {
 
-// The files of a session's two computers, once somebody has looked at them.
+// The files of the computers, once somebody has looked at them.
 QDir filesOf(const HostProgram &host)
 {
     const QDir home(host.home());
@@ -43,7 +43,7 @@ private slots:
         press({"localExplorerRow_0", "localExplorerDeleteFileButton"});
         host.write("wait 700\n");
         press({"dialogYesButton"});
-        QTRY_COMPARE_WITH_TIMEOUT(names("remote/home/Pictures").size(), 1000, TestProgram::patience);
+        QTRY_COMPARE_WITH_TIMEOUT(names("remote-reception/home/Pictures").size(), 1000, TestProgram::patience);
         QTRY_COMPARE(names("local/home"),
                      (QStringList{"Film of the fair.mp4", "Minutes.txt", "Pictures", "Setup.tar.gz"}));
 
@@ -58,7 +58,7 @@ private slots:
         QTRY_COMPARE_WITH_TIMEOUT(names("local/home/New folder/Pictures").size(), 1000, TestProgram::patience);
         QCOMPARE(names("local/home"),
                  (QStringList{"Film of the fair.mp4", "Minutes.txt", "New folder", "Setup.tar.gz"}));
-        const QDir there(filesOf(host).filePath("remote/home/Pictures"));
+        const QDir there(filesOf(host).filePath("remote-reception/home/Pictures"));
         for (const QFileInfo &picture : there.entryInfoList(QDir::Files))
             QCOMPARE(QFileInfo(filesOf(host).filePath("local/home/New folder/Pictures/" + picture.fileName())).size(),
                      picture.size());

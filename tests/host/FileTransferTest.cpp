@@ -21,8 +21,8 @@ private:
     struct Fixture
     {
         QString ask(const char *method, const QVariant &argument) { return link.push(actions, method, argument).error; }
-        QString file(const QString &name) { return folders.root(true) + u'/' + name; }
-        QString remoteFile(const QString &name) { return folders.root(false) + u'/' + name; }
+        QString file(const QString &name) { return folders.root() + u'/' + name; }
+        QString remoteFile(const QString &name) { return folders.root(server.uuid) + u'/' + name; }
         void write(const QString &path, const QByteArray &content)
         {
             QFile file(path);
@@ -53,8 +53,9 @@ private:
 
         FeatureFixture world;
         FakeHost &link = world.link;
-        SharedFolders folders;
-        FileTransfer feature{world.window, folders, "Server"};
+        SharedFolders &folders = world.host.files;
+        const Device server{QVariantMap{{"uuid", "server"}, {"name", "Server"}}};
+        FileTransfer feature{world.window, server};
         // As the window does at its start.
         const bool isStarted = (link.push(actions, "start", true), true);
     };
@@ -81,6 +82,26 @@ private slots:
         QDir(f.file("home/New")).removeRecursively();
         f.ask("refresh", true);
         QCOMPARE(f.listed(true).size(), 6);
+    }
+
+    void carriesAFileFromOneRemoteComputerToAnother()
+    {
+        Fixture f;
+        f.ask("transferItem", values(false, QString("Report.pdf"), QString("home"), QString("home")));
+        QTRY_VERIFY(f.hasEnded("finishedTransfer"));
+        FakeHost link;
+        FeatureWindow window{link, QStringLiteral("other"), f.world.host};
+        // An id is whatever somebody has typed as an address.
+        const Device other(QVariantMap{{"uuid", "../../other"}, {"name", "Other"}});
+        const FileTransfer transfer(window, other);
+        link.push(actions, "start", true);
+        link.push(actions, "createFolder", values(false, QString("New")));
+        link.push(actions, "transferItem",
+                  values(true, QString("Report.pdf"), QString("home"), QString("home/Incoming")));
+        const QDir remote(f.folders.root(other.uuid));
+        QTRY_COMPARE(QFileInfo(remote.filePath("home/Incoming/Report.pdf")).size(), 734'003);
+        QCOMPARE(QFileInfo(remote.path()).path(), QFileInfo(f.folders.root()).path());
+        QVERIFY(!QFileInfo::exists(f.remoteFile("home/Incoming/Report.pdf")));
     }
 
     void reachesNothingElse()
