@@ -21,6 +21,7 @@
 #include <QGuiApplication>
 #include <QQmlComponent>
 #include <QQuickItem>
+#include <QRegularExpression>
 #include <QScreen>
 
 #include <private/qguiapplication_p.h>
@@ -63,7 +64,21 @@ template <typename Object> Object *makeView(QQmlEngine &engine, const QString &m
     return object;
 }
 
-std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow)
+// Where the host wants the window's content, as "--place=200,60". Qt's own argument has a place for the frame.
+std::optional<QPoint> placeFrom(const QStringList &arguments)
+{
+    static const QRegularExpression form(QStringLiteral("^--place=(-?\\d+),(-?\\d+)$"));
+    const qsizetype at = arguments.indexOf(form);
+    if (at < 0)
+        return {};
+    const QRegularExpressionMatch place = form.match(arguments[at]);
+    const QPoint point(place.captured(1).toInt(), place.captured(2).toInt());
+    // Its screen may have gone since then.
+    const bool isInSight = QGuiApplication::primaryScreen()->virtualGeometry().contains(point);
+    return isInSight ? std::optional(point) : std::nullopt;
+}
+
+std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow, std::optional<QPoint> place)
 {
     engine.addImportPath(QStringLiteral("qrc:/"));
     RawImageLoader::install(engine);
@@ -72,6 +87,8 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
     window->resize(firstSize(isMainWindow, window->screen()->availableSize() * 0.9));
     // A size from the command line. Qt itself heeds it only when the window is shown, after it was centred.
     QGuiApplicationPrivate::applyWindowGeometrySpecificationTo(window.get());
+    if (place)
+        window->setPosition(*place);
     // The native window exists from here on, hidden: what is set before would be lost.
     window->create();
     startNow(*window);
@@ -82,7 +99,8 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
 
 Window::Window(BinaryMessenger &host, const QStringList &arguments)
     : m_host(host), m_arguments(arguments), m_log(host), m_qtMessages(m_log),
-      m_window(createWindow(m_engine, arguments.contains(QLatin1StringView("isAb")))), m_adaptor(host, *m_window),
+      m_window(createWindow(m_engine, arguments.contains(QLatin1StringView("isAb")), placeFrom(arguments))),
+      m_adaptor(host, *m_window),
       m_windowManager(m_adaptor, [this] { return std::optional(m_window->effectiveDevicePixelRatio()); }),
       m_analytics(host), m_parts{host, m_windowManager, m_storage, m_analytics}, m_automation(host, *m_window),
       m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
@@ -139,7 +157,9 @@ void Window::showDazozevedViewerSubWindow()
         return;
     }
     initViewer(id);
-    initWindow(false, {}, [this] {
+    // It comes by itself, and somebody may be typing in another window, even in another session.
+    m_window->setProperty("_q_showWithoutActivating", true);
+    initWindow(false, {.takesKeyboard = false}, [this] {
         locate<DesktopPageModel>().sendExtraDecoration([this] {
             locate<MultiWindowManager>().windowCreated(
                 [this] { show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")); });
@@ -174,7 +194,12 @@ void Window::initWindow(bool center, const Placing &placing, LoomWindowManager::
                 then();
             return;
         }
-        m_windowManager.show([this, then] { m_windowManager.focus(then); });
+        m_windowManager.show([this, placing, then] {
+            if (placing.takesKeyboard)
+                m_windowManager.focus(then);
+            else if (then)
+                then();
+        });
     };
     const auto size = [this, placing, reveal] {
         if (placing.minWindowSize)

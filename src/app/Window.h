@@ -39,6 +39,7 @@ private:
     struct Placing
     {
         bool hidden = false;
+        bool takesKeyboard = true;
         std::optional<QSizeF> minWindowSize;
     };
     // Asks the host whether the window may start, and places and shows it once the host has agreed.

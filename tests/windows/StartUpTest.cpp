@@ -49,7 +49,7 @@ private slots:
                                                "show",         "focus"};
         QTest::newRow("viewer sub-window")
             << QStringList{"connectedViewerSubWindow", "3"}
-            << QStringList{"show", "focus", "updateExtraDecorationSize", "windowCreated"};
+            << QStringList{"show", "updateExtraDecorationSize", "windowCreated"};
     }
     void eachWindowShakesHandsInItsOrder()
     {
