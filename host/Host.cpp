@@ -6,6 +6,12 @@
 
 #include <QCoreApplication>
 
+namespace {
+
+constexpr int mostBeside = 6;
+
+} // namespace
+
 Host::Host(const Options &options) : m_parts{.options = options}
 {
     if (!options.still)
@@ -88,12 +94,17 @@ void Host::openInvitedSession(QObject *visit)
                                                  {QStringLiteral("onlineStatus"), QStringLiteral("online")}}),
                                          true);
     connect(session, &Session::ended, visit, &QObject::deleteLater);
-    connect(visit, &QObject::destroyed, session, &Session::close);
+    connect(visit, &QObject::destroyed, session,
+            [session] { session->loseConnection(QStringLiteral("The other person has ended the connection.")); });
 }
 
 Session *Host::openSession(const Device &device, bool direct)
 {
-    const auto session = new Session(m_parts, QStringLiteral("session-%1").arg(++m_sessions), device, direct, this);
+    // After a few the next one begins in the middle again, before they leave the screen.
+    const QList<Session *> open = findChildren<Session *>(Qt::FindDirectChildrenOnly);
+    const Session *last = open.isEmpty() || open.size() % mostBeside == 0 ? nullptr : open.last();
+    const auto session =
+        new Session(m_parts, QStringLiteral("session-%1").arg(++m_sessions), device, direct, last, this);
     connect(session, &Session::windowOpened, this, &Host::add);
     connect(session, &Session::connected, this, [this, session, uuid = device.uuid] {
         m_parts.book.change(uuid, [](Device &device) {

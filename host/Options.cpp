@@ -11,6 +11,8 @@
 
 namespace {
 
+const QLatin1StringView placeArgument("--place=");
+
 void describe(QCommandLineParser &parser)
 {
     parser.setApplicationDescription(
@@ -142,16 +144,21 @@ Options Options::read(const QStringList &arguments)
 QStringList Options::commonArguments(QSize size, std::optional<QPoint> position) const
 {
     QStringList arguments{QStringLiteral("--theme=%1").arg(theme.value_or(0))};
-    if (!size.isValid())
-        return arguments;
-    QString geometry = QStringLiteral("%1x%2").arg(size.width()).arg(size.height());
     if (position)
-        geometry += QString::asprintf("%+d%+d", position->x(), position->y());
+        arguments += placeArgument + QStringLiteral("%1,%2").arg(position->x()).arg(position->y());
     // Qt's own argument, which it takes out before the window reads the others.
-    return arguments + QStringList{QStringLiteral("-qwindowgeometry"), geometry};
+    if (size.isValid())
+        arguments += {QStringLiteral("-qwindowgeometry"), QStringLiteral("%1x%2").arg(size.width()).arg(size.height())};
+    return arguments;
 }
 
-QStringList Options::mainWindowArguments() const
+bool Options::givePlace(const QStringList &arguments)
+{
+    return std::any_of(arguments.begin(), arguments.end(),
+                       [](const QString &argument) { return argument.startsWith(placeArgument); });
+}
+
+QStringList Options::mainWindowArguments(QRect lastPlace) const
 {
     QStringList arguments{QStringLiteral("isAb")};
     if (inbound)
@@ -165,5 +172,9 @@ QStringList Options::mainWindowArguments() const
             arguments += option->windowArgument;
     }
     // A picture's display is as large as the window.
-    return arguments + commonArguments(size, picture.isEmpty() ? std::nullopt : std::optional(QPoint(0, 0)));
+    if (!picture.isEmpty())
+        return arguments + commonArguments(size, QPoint(0, 0));
+    if (size.isValid() || lastPlace.isNull())
+        return arguments + commonArguments(size);
+    return arguments + commonArguments(lastPlace.size(), lastPlace.topLeft());
 }

@@ -2,6 +2,7 @@
 
 #include <QHash>
 #include <QPoint>
+#include <QRect>
 #include <QSize>
 #include <QStringList>
 
@@ -33,10 +34,13 @@ struct Options
     // Those that were given, by name; see FeatureOption.
     QHash<QString, QString> ofFeatures;
 
-    QStringList mainWindowArguments() const;
+    // `lastPlace` is where it was left the last time, or null.
+    QStringList mainWindowArguments(QRect lastPlace) const;
     // What every window gets, and where it stands from the start. Without a size it chooses that itself, without a
     // position it stands in the middle of its screen.
     QStringList commonArguments(QSize size, std::optional<QPoint> position = {}) const;
+    // Whether the arguments hold a position.
+    static bool givePlace(const QStringList &arguments);
 
 private:
     static Options from(const QCommandLineParser &parser, QString &error);

@@ -67,6 +67,9 @@ DesktopScene::DesktopScene(QString name, QColor colour, int monitors)
     QRandomGenerator place(quint32(qHash(m_name, 0)));
     m_windows[Note] = {place.bounded(80, 300), place.bounded(120, 330), 820, 560};
     m_windows[List] = {place.bounded(1150, 1260), place.bounded(220, 360), 600, 600};
+    // The last monitor's window opens last, and so in front.
+    for (QRect &window : m_windows)
+        window.translate(size().width() - monitorSize.width(), 0);
     connect(&m_drawing, &Drawing::changed, this, &DesktopScene::changed);
     m_clock.setInterval(1000);
     connect(&m_clock, &QTimer::timeout, this, [this] {

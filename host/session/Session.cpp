@@ -21,11 +21,13 @@ QRect framed(const QRect &part, QSizeF picture)
 
 } // namespace
 
-Session::Session(HostParts &host, QString name, const Device &device, bool direct, QObject *parent)
+Session::Session(HostParts &host, QString name, const Device &device, bool direct, const Session *last, QObject *parent)
     : QObject(parent), m_host(host), m_name(std::move(name)), m_device(device), m_direct(direct),
       m_inSeveralWindows(device.monitors > 1),
       m_scene(device.name, device.colour.isValid() ? device.colour : QColor(0x456789), device.monitors)
 {
+    if (last && !last->m_views.empty())
+        m_place = last->m_views.begin()->second.window->placement().position() + QPoint(fanned, fanned);
 }
 
 Session::~Session()
@@ -75,7 +77,7 @@ void Session::openWindow(int id)
 void Session::begin(int id)
 {
     ViewerWindow &window = *m_views.at(id).window;
-    window.placement().setTitle(m_device.name);
+    window.placement().setTitle(titleOf(id));
     if (id > 0) {
         showPart(id);
         window.features().tell(&Feature::showDesktop);
@@ -112,6 +114,11 @@ void Session::openOthers()
     }
 }
 
+QString Session::titleOf(int id) const
+{
+    return m_inSeveralWindows ? QStringLiteral("%1 - monitor %2").arg(m_device.name).arg(id + 1) : m_device.name;
+}
+
 QRect Session::partOf(int id) const
 {
     const int monitor = m_inSeveralWindows ? id : m_selected;
@@ -131,6 +138,7 @@ void Session::select(int monitor, bool inSeveralWindows)
         if (id > 0 && !inSeveralWindows)
             view.window->close();
     }
+    m_views.at(0).window->placement().setTitle(titleOf(0));
     for (const auto &[id, view] : m_views)
         view.window->monitors().tellSelection(monitor, inSeveralWindows);
 }
@@ -163,9 +171,6 @@ void Session::showPart(int id)
         relayTexture(known);
     }
     raise(id);
-    // Its own start has centred it.
-    if (id == 0 && m_device.monitors > 1 && !m_host.options.picture.isEmpty())
-        view.window->placement().move(placeInPicture(id).topLeft());
 }
 
 bool Session::View::isShown() const
@@ -212,6 +217,9 @@ QRect Session::placeInPicture(int id) const
 
 void Session::loseConnection(const QString &reason)
 {
+    // Somebody has closed its window.
+    if (m_views.empty())
+        return;
     for (const auto &[id, view] : m_views) {
         if (id > 0)
             view.window->close();

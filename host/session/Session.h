@@ -18,19 +18,23 @@ class Session : public QObject
     Q_OBJECT
 
 public:
-    // `direct` leaves out everything before the desktop.
-    Session(HostParts &host, QString name, const Device &device, bool direct, QObject *parent);
+    // `direct` leaves out everything before the desktop. The window opens beside that of `last`, so that both are seen.
+    Session(HostParts &host, QString name, const Device &device, bool direct, const Session *last, QObject *parent);
     ~Session() override;
 
     const QString &name() const { return m_name; }
     const Device &device() const { return m_device; }
     DesktopScene &scene() { return m_scene; }
+    // Where the first window opens, if not in the middle.
+    std::optional<QPoint> place() const { return m_place; }
     // Where a window beside the first one opens.
     QRect placeOfOther(int id) const;
     // On a display that is as large as the picture.
     QRect placeInPicture(int id) const;
 
     void start() { openWindow(0); }
+    // The first window stays, and says that it has come to an end.
+    void loseConnection(const QString &reason);
     void close();
 
 signals:
@@ -58,12 +62,12 @@ private:
     void prepareOthers();
     void openOthers();
     void showPart(int id);
+    // The windows of several monitors are told apart by it.
+    QString titleOf(int id) const;
     QRect partOf(int id) const;
     void select(int monitor, bool inSeveralWindows);
     void showThumbnails(View &view, QSizeF size);
     void fit(View &view);
-    // The first window stays, and says that it has come to an end.
-    void loseConnection(const QString &reason);
     void forget(int id);
 
     void relay(const char *method, const QList<int> &numbers);
@@ -75,6 +79,7 @@ private:
     QString m_name;
     Device m_device;
     bool m_direct;
+    std::optional<QPoint> m_place;
     // Whether each monitor has got its window, where it is to have one.
     bool m_isComplete = false;
     int m_selected = -1;

@@ -11,7 +11,7 @@ QString windowName(const QString &session, int id)
 QStringList placeArguments(const Options &options, const Session &session, int id)
 {
     if (id == 0 && options.picture.isEmpty())
-        return options.commonArguments(options.size);
+        return options.commonArguments(options.size, session.place());
     const QRect place = options.picture.isEmpty() ? session.placeOfOther(id) : session.placeInPicture(id);
     return options.commonArguments(place.size(), place.topLeft());
 }

@@ -78,11 +78,6 @@ WindowPlacement::WindowPlacement(FeatureWindow &window)
     m_creation.on("windowCreated", [this](int) { emit created(); });
 }
 
-void WindowPlacement::move(QPoint position)
-{
-    m_commands.call(QLatin1StringView("setPosition"), values(position.x(), position.y()));
-}
-
 void WindowPlacement::relay(const char *method, const QList<int> &numbers)
 {
     m_relay.call(QLatin1StringView(method), asValues(numbers));

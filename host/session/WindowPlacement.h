@@ -21,7 +21,6 @@ public:
     QPoint scrolled() const { return m_scrolled.toPoint(); }
 
     void setTitle(const QString &title) { m_commands.call(QLatin1StringView("setTitle"), title); }
-    void move(QPoint position);
     // Asks where the window stands now; told() follows.
     void ask() { m_relay.call(QLatin1StringView("synchroniseWindowData")); }
     // What the session's windows know of each other; numbers only.

@@ -62,6 +62,10 @@ private slots:
         QCOMPARE(f.call("setTitle", 5), QStringLiteral("Expected a text, found an integer"));
         QCOMPARE(f.window.title(), QStringLiteral("late"));
 
+        f.host.answer(WindowAdaptor::channel, QStringLiteral("setTitle"), true);
+        QCOMPARE(f.call("setTitle", QStringLiteral("done by the host")), true);
+        QCOMPARE(f.window.title(), QStringLiteral("late"));
+
         // Other channels are none of its business.
         MethodChannel other(f.adaptor, QStringLiteral("com.ostrane.viewer/other"));
         other.call(QLatin1StringView("setTitle"), QStringLiteral("elsewhere"));

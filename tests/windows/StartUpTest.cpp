@@ -47,9 +47,8 @@ private slots:
                                 << QStringList{"willStartApp", "updateExtraDecorationSize",
                                                "startApp",     "setAlignment",
                                                "show",         "focus"};
-        QTest::newRow("viewer sub-window")
-            << QStringList{"connectedViewerSubWindow", "3"}
-            << QStringList{"show", "updateExtraDecorationSize", "windowCreated"};
+        QTest::newRow("viewer sub-window") << QStringList{"connectedViewerSubWindow", "3"}
+                                           << QStringList{"show", "updateExtraDecorationSize", "windowCreated"};
     }
     void eachWindowShakesHandsInItsOrder()
     {

@@ -47,6 +47,12 @@ LoomWindowManager::LoomWindowManager(BinaryMessenger &window, PixelRatio pixelRa
     };
     for (const auto &[method, event] : events)
         m_channel.on(method, [this, event = event] { forEachListener(event); });
+    // For a host that opens the window there the next time.
+    m_channel.on("getGeometry", [this](const MethodChannel::Respond &respond) {
+        getGeometry(
+            this, [respond](QRectF place) { respond(values(place.x(), place.y(), place.width(), place.height())); },
+            [respond](const QString &error) { respond.refuse(error); });
+    });
 }
 
 void LoomWindowManager::command(const char *method, const QVariant &argument, Then then)
