@@ -102,6 +102,7 @@ Window::Window(BinaryMessenger &host, const QStringList &arguments)
       m_window(createWindow(m_engine, arguments.contains(QLatin1StringView("isAb")), placeFrom(arguments))),
       m_adaptor(host, *m_window),
       m_windowManager(m_adaptor, [this] { return std::optional(m_window->effectiveDevicePixelRatio()); }),
+      m_focusManager(m_windowManager, *m_window),
       m_analytics(host), m_parts{host, m_windowManager, m_storage, m_analytics}, m_automation(host, *m_window),
       m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
 {
@@ -128,7 +129,6 @@ void Window::runDazozevApp()
     objects.shell.navigation.init(this, [this] {
         const bool hidden = m_arguments.contains(QLatin1StringView("hidden"));
         initialiseLumoModules({.hidden = hidden, .minWindowSize = QSizeF(800, 500)});
-        m_focusManager.emplace(m_windowManager, *m_window);
         show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"));
         objects.window.screen.initState(*m_window, m_windowManager, hidden);
     });
@@ -140,7 +140,6 @@ void Window::runDazozevedViewerApp()
     willStart();
     locate<DesktopPageModel>().sendExtraDecoration([this] {
         initialiseLumoModules({});
-        m_focusManager.emplace(m_windowManager, *m_window);
         show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp"));
     });
 }

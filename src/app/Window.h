@@ -61,9 +61,9 @@ private:
     std::unique_ptr<QQuickWindow> m_window;
     WindowAdaptor m_adaptor;
     LoomWindowManager m_windowManager;
+    LoomFocusManager m_focusManager;
     AnalyticsServiceImpl m_analytics;
     const WindowParts m_parts;
-    std::optional<LoomFocusManager> m_focusManager;
     FlutterCommsFactory m_automation;
     MethodChannel m_startApp;
 };

@@ -107,6 +107,23 @@ private slots:
         }
     }
 
+    // A press or an Enter on the remote desktop is no reason for a prompt of this window.
+    void nothingIsAskedForOnAnotherComputer()
+    {
+        QmlScene window = scene(
+            "TextInput { objectName: 'desktop'; y: 100; width: 99; height: 20; property bool leadsElsewhere: true }");
+        QTest::qWait(600);
+        window.evaluate("desktop", "forceActiveFocus()");
+        QTest::qWait(600);
+        window.type("ls");
+        window.key(Qt::Key_Return);
+        window.evaluate("page", "there.forceActiveFocus()");
+        window.type("cd");
+        window.key(Qt::Key_Return);
+        QCOMPARE(window.property("there", "text"), "");
+        QCOMPARE(heard(window), "");
+    }
+
     void whatComesUnderThePointerIsntPressed()
     {
         QmlScene window = scene("Button { id: keep; objectName: 'keep'; x: 200 }\n"

@@ -13,12 +13,15 @@ class CKeyboard : public QQuickItem
     Q_PROPERTY(CDesktopModel *session MEMBER m_session REQUIRED)
     // A press beside the desktop, on the toolbar for example, doesn't end the typing there.
     Q_PROPERTY(QQuickItem *typingArea READ typingArea CONSTANT)
+    // What is typed here is the remote computer's, Enter too: nothing that appears in this window is its answer.
+    Q_PROPERTY(bool leadsElsewhere READ leadsElsewhere CONSTANT)
 
 public:
     explicit CKeyboard(QQuickItem *parent = nullptr);
     ~CKeyboard() override;
 
     QQuickItem *typingArea() const;
+    bool leadsElsewhere() const { return true; }
 
     // Letters that take more than one key, such as those with an accent, are put together on this side.
     QVariant inputMethodQuery(Qt::InputMethodQuery query) const override;

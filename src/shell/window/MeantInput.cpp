@@ -62,6 +62,11 @@ bool takesText(const QQuickItem *item)
     return item && item->flags() & QQuickItem::ItemAcceptsInputMethod;
 }
 
+bool leadsElsewhere(const QQuickItem *item)
+{
+    return item && item->property("leadsElsewhere").toBool();
+}
+
 bool contains(const QQuickItem *item, QPointF position)
 {
     return item && item->contains(item->mapFromScene(position));
@@ -91,16 +96,8 @@ MeantInput::MeantInput(QQuickWindow &window)
 
 bool MeantInput::eventFilter(QObject *watched, QEvent *event)
 {
-    if (watched != &m_window) {
-        auto *const item = qobject_cast<QQuickItem *>(watched);
-        if (!item || item->window() != &m_window)
-            return false;
-        if (event->type() == QEvent::HoverEnter)
-            followHover(*item);
-        else if (event->type() == QEvent::HoverLeave && item == m_hovered)
-            m_isHovering = false;
-        return event->type() == QEvent::InputMethod && handleText(*static_cast<QInputMethodEvent *>(event));
-    }
+    if (watched != &m_window)
+        return filterItem(watched, *event);
     switch (event->type()) {
     case QEvent::ShortcutOverride:
         // Accepted, it's no shortcut, and comes again as a key.
@@ -138,6 +135,24 @@ bool MeantInput::eventFilter(QObject *watched, QEvent *event)
     default:
         return false;
     }
+}
+
+// Every event of the program comes by here.
+bool MeantInput::filterItem(QObject *watched, const QEvent &event)
+{
+    const QEvent::Type type = event.type();
+    if (type != QEvent::HoverEnter && type != QEvent::HoverLeave && type != QEvent::InputMethod)
+        return false;
+    auto *item = qobject_cast<QQuickItem *>(watched);
+    if (!item || item->window() != &m_window)
+        return false;
+    if (type == QEvent::InputMethod)
+        return handleText(static_cast<const QInputMethodEvent &>(event));
+    if (type == QEvent::HoverEnter)
+        followHover(*item);
+    else if (item == m_hovered)
+        m_isHovering = false;
+    return false;
 }
 
 void MeantInput::followHover(QQuickItem &item)
@@ -200,7 +215,7 @@ bool MeantInput::isTyping(const QKeyEvent &key) const
     const QQuickItem *focused = m_window.activeFocusItem();
     if (!takesText(focused))
         return isText(key) && key.key() != Qt::Key_Space;
-    return focused->property("leadsElsewhere").toBool() || !isAnswer(key.key());
+    return leadsElsewhere(focused) || !isAnswer(key.key());
 }
 
 bool MeantInput::isRestOfText() const
@@ -309,6 +324,9 @@ void MeantInput::handleRelease(const QPointerEvent &release)
 {
     m_click.target = qobject_cast<QQuickItem *>(release.exclusiveGrabber(release.points().first()));
     m_click.hadTarget = m_click.target;
+    const QQuickItem *focused = m_window.activeFocusItem();
+    if (m_click.target && leadsElsewhere(focused) && m_click.target->isAncestorOf(focused))
+        m_wasTyping = true;
 }
 
 // Nothing else takes the keyboard from a text field.

@@ -56,6 +56,7 @@ private:
     using Time = std::chrono::milliseconds;
     static constexpr Time never = Time::min() / 2;
 
+    bool filterItem(QObject *watched, const QEvent &event);
     bool handlePress(const QPointerEvent &press);
     bool handleKeyPress(const QKeyEvent &key);
     bool handleText(const QInputMethodEvent &text);
