@@ -121,6 +121,7 @@ private slots:
                 LumoText { objectName: 'two'; textStyle: Theme.typography.bodySmall(); text: 'One\nTwo' }
                 LumoText { objectName: 'own'; text: 'One'; color: Theme.colorExt.green }
                 LumoText { objectName: 'fromTheRight'; width: 300; text: '\u0645\u0643\u062a\u0628' }
+                LumoText { objectName: 'endless'; text: 'Read ' + 'x'.repeat(200000) + ' on' }
                 LumoText { objectName: 'turned'; text: 'Delete gnp\u202Egpj.exe, \u2067letter?' }
             })",
                        {400, 300}, {{"name", name}});
@@ -131,6 +132,7 @@ private slots:
         QCOMPARE(scene.property("two", "implicitHeight").toReal(), 2 * 19.0);
         QCOMPARE(scene.evaluate("fromTheRight", "effectiveHorizontalAlignment").toInt(), int(Qt::AlignLeft));
         QCOMPARE(scene.property("turned", "text"), "Delete gnpgpj.exe, letter?");
+        QCOMPARE(scene.property("endless", "text"), "Read " + QString(9999, 'x') + QChar(0x2026) + " on");
 
         theme.show(true);
         QCOMPARE(scene.property("name", "color").value<QColor>(), theme.colors()->onSurface);

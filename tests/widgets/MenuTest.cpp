@@ -58,6 +58,28 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    void aLongMenuIsMadeAsItIsSeen()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            DropDownMenu {
+                objectName: 'type'
+                property int chosen: -1
+                items: Array.from({length: 5000}, (_, index) => 'Entry ' + index)
+                currentIndex: 2500
+                onSelected: index => chosen = index
+            })");
+        scene.item("type").forceActiveFocus(Qt::TabFocusReason);
+        scene.key(Qt::Key_Return);
+        scene.settle();
+        QCOMPARE(scene.focused(), "typeItem2500");
+        QVERIFY(!scene.root()->findChild<QObject *>("typeItem2400"));
+        scene.key(Qt::Key_Down);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(scene.property("type", "chosen"), 2501);
+        QCOMPARE(scene.warnings(), QStringList());
+    }
+
     // A menu stays inside the window, above its anchor when there is no room below.
     void opensWhereThereIsRoom()
     {

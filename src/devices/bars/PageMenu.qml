@@ -12,27 +12,13 @@ CustomMenu {
 
     offset: 2
     maximumHeight: 186
-    onOpened: {
-        list.forceActiveFocus()
-        list.currentIndex = pages.currentPage - 1
-        // Once the list knows how high its entries are.
-        Qt.callLater(() => {
-            list.forceLayout()
-            list.positionViewAtIndex(list.currentIndex, ListView.Center)
-        })
-    }
+    onOpened: list.showEntry(pages.currentPage - 1)
 
-    // There can be thousands.
-    ScrollingList {
+    MenuList {
         id: list
-        width: parent.width
+        menu: menu
+        entryHeight: 28
         implicitWidth: Math.max(50, menu.parent.width)
-        // Known at once, or it would open at the first page.
-        implicitHeight: Math.min(184, 28 * count)
-        height: implicitHeight
-        keyNavigationEnabled: true
-        T.ScrollBar.vertical: LUMOScrollbar {}
-        highlightMoveDuration: 0
         model: menu.pages.totalPages
         delegate: CustomMenuItemButton {
             required property int index

@@ -47,6 +47,9 @@ bool turnsText(QChar character)
         || (character >= QChar(0x2066) && character <= QChar(0x2069));
 }
 
+// To lay out a word without a blank costs the square of its length: seconds for a long one.
+constexpr qsizetype longestWord = 10000;
+
 // Those tell their name themselves.
 bool isPartOfAControl(const QQuickItem *item)
 {
@@ -75,9 +78,11 @@ LumoText::LumoText(QQuickItem *parent) : QQuickText(parent)
     connect(this, &QQuickText::fontChanged, this, &LumoText::refitLines);
     connect(this, &QQuickText::paddingChanged, this, &LumoText::refitLines);
     connect(this, &QQuickText::paddingChanged, this, &LumoText::ownPaddingChanged);
-    connect(this, &QQuickText::textChanged, this, [this](QString text) {
-        if (std::any_of(text.cbegin(), text.cend(), turnsText))
-            setText(text.removeIf(turnsText));
+    connect(this, &QQuickText::textChanged, this, [this](const QString &text) {
+        if (textFormat() == PlainText)
+            setText(legible(text));
+        else if (std::any_of(text.cbegin(), text.cend(), turnsText))
+            setText(QString(text).removeIf(turnsText));
     });
     setTextStyle(theme.textStyles()->bodyMedium);
 
@@ -88,6 +93,24 @@ LumoText::LumoText(QQuickItem *parent) : QQuickText(parent)
         if (follows)
             setColor(m_themeColor);
     });
+}
+
+QString LumoText::legible(const QString &text)
+{
+    if (text.size() <= longestWord && std::none_of(text.cbegin(), text.cend(), turnsText))
+        return text;
+    QString result;
+    qsizetype length = 0;
+    for (const QChar character : text) {
+        if (turnsText(character))
+            continue;
+        length = character.isSpace() ? 0 : length + 1;
+        if (length < longestWord)
+            result += character;
+        else if (length == longestWord)
+            result += QChar(0x2026);
+    }
+    return result;
 }
 
 void LumoText::componentComplete()

@@ -29,6 +29,9 @@ public:
     qreal ownBottomPadding() const { return m_bottomPadding.value_or(padding()); }
     void setOwnBottomPadding(qreal room);
 
+    // What people can read of a text from outside: nothing turns round what stands there, and a word ends somewhere.
+    static QString legible(const QString &text);
+
     // Ends the setting up, before which nothing is laid out. QML does it by itself.
     void componentComplete() override;
 

@@ -23,6 +23,8 @@ T.Popup {
     property bool isSubmenu
     // For entries that are made only then.
     property bool wasOpened
+    // The MenuList in it, which knows the way through its entries.
+    property var list: null
     // Set by what opened it, in the coordinates of `parent`; else it is all of that.
     property var anchorPlace: null
 
@@ -56,7 +58,14 @@ T.Popup {
     // The way on begins at the first entry.
     function openByKey() {
         open()
-        MenuKeys.move(column, true)
+        step(true)
+    }
+
+    function step(forward: bool) {
+        if (list)
+            list.showEntry(forward ? 0 : list.count - 1)
+        else
+            MenuKeys.move(column, forward)
     }
 
     x: opensLeft ? -width : place.x + (endsWithAnchor ? place.width - width : 0)
@@ -91,8 +100,8 @@ T.Popup {
         T.ScrollBar.vertical: LUMOScrollbar {}
         Accessible.role: Accessible.PopupMenu
 
-        Keys.onDownPressed: MenuKeys.move(column, true)
-        Keys.onUpPressed: MenuKeys.move(column, false)
+        Keys.onDownPressed: menu.step(true)
+        Keys.onUpPressed: menu.step(false)
         Keys.onLeftPressed: event => {
             event.accepted = menu.isSubmenu
             if (menu.isSubmenu)

@@ -67,7 +67,7 @@ LumoPressable {
         // The first and the last entry fit into the corners of their menu.
         readonly property bool isFirst: entry.y === 0
         readonly property bool isLast: !!entry.parent && entry.y + entry.height === entry.parent.height
-        readonly property var menuColumn: entry.parent
+        readonly property var menuColumn: entry.ListView.view ?? entry.parent
         readonly property real corner: menuColumn && menuColumn.cornerRadius || 0
 
         color: "transparent"

@@ -36,10 +36,7 @@ Clickable {
     // The way on begins at the current one.
     function openByKey() {
         menu.open()
-        for (let i = 0; i < entries.count; ++i) {
-            if (entries.itemAt(i).isCurrent)
-                return entries.itemAt(i).forceActiveFocus(Qt.TabFocusReason)
-        }
+        entries.showEntry(currentIndex >= 0 ? currentIndex : items.findIndex(item => textOf(item) === text))
     }
 
     recorded: false
@@ -106,14 +103,17 @@ Clickable {
         // What was offered when it opened, whatever is offered meanwhile.
         property var shown: []
 
-        Repeater {
+        MenuList {
             id: entries
+            menu: menu
+            entryHeight: control.height
             model: menu.shown
-            CustomMenuItemButton {
+            delegate: CustomMenuItemButton {
                 required property int index
                 required property var modelData
                 readonly property bool isCurrent: control.currentIndex >= 0 ? index === control.currentIndex : text === control.text
 
+                width: entries.width
                 objectName: modelData.key ?? (control.objectName && control.objectName + "Item" + index)
                 recorded: false
                 minimumHeight: control.height

@@ -52,19 +52,31 @@ Clickable {
         }
     }
 
+    FontMetrics {
+        id: metrics
+        font: Theme.typography.headlineSmall().font
+    }
+
     CustomMenu {
         id: menu
         parent: selector
         rightToLeft: true
 
-        Repeater {
+        MenuList {
+            id: entries
+            menu: menu
+            entryHeight: 48
+            implicitWidth: 33 + selector.teams.reduce((widest, team) => Math.max(widest, metrics.advanceWidth(team.name)), 0)
             model: menu.wasOpened ? selector.teams : []
-            CustomMenuItemButton {
+            delegate: CustomMenuItemButton {
+                required property int index
                 required property var modelData
+
+                width: entries.width
+                minimumHeight: entries.entryHeight
                 recorded: false
                 text: modelData.name
                 horizontalPadding: 16
-                verticalPadding: 16
                 onTapped: selector.teamSelected(modelData.id)
             }
         }

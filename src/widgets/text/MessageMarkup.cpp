@@ -1,5 +1,7 @@
 #include "MessageMarkup.h"
 
+#include "lumo_theme/text/LumoText.h"
+
 #include <QHash>
 #include <QRegularExpression>
 #include <QTextDocumentFragment>
@@ -58,7 +60,7 @@ MessageMarkup::MessageMarkup(const QString &markup, int boldWeight) : m_boldWeig
         if (all.at(at) != u'<') {
             const qsizetype next = all.indexOf(u'<', at);
             const qsizetype end = next < 0 ? all.size() : next;
-            m_html += all.mid(at, end - at);
+            m_html += LumoText::legible(all.mid(at, end - at).toString());
             at = end;
             continue;
         }
