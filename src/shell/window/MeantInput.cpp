@@ -175,7 +175,7 @@ void MeantInput::lookUnderPointer()
 
 void MeantInput::noteChangeUnderPointer()
 {
-    if (now() - m_lastMove >= resting && now() - m_lastScroll >= scrolling)
+    if (!isPointerMoving() && now() - m_lastScroll >= scrolling)
         m_came = now();
 }
 
@@ -275,9 +275,14 @@ void MeantInput::handleMove(QPointF position)
     if (position == m_pointer)
         return;
     m_pointer = position;
-    if (now() - m_lastMove >= resting)
+    if (!isPointerMoving())
         m_moveBegan = now();
     m_lastMove = now();
+}
+
+bool MeantInput::isPointerMoving() const
+{
+    return now() - m_lastMove < resting;
 }
 
 bool MeantInput::isMeant(const QPointerEvent &press) const

@@ -31,6 +31,9 @@ public:
     // How long people take to see that something has changed.
     static inline std::chrono::milliseconds readingTime{500};
 
+    // Otherwise what it has reached has come to it.
+    bool isPointerMoving() const;
+
     // While one exists, no person makes the presses: they know what they press, and count at once.
     class Automation
     {

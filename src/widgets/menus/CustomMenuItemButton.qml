@@ -99,6 +99,7 @@ LumoPressable {
         }
     }
 
+    onHoveredChanged: if (hovered) MenuKeys.follow(entry)
     onLeadingChanged: {
         if (leading) {
             leading.parent = entry
@@ -106,7 +107,6 @@ LumoPressable {
             leading.anchors.verticalCenter = entry.verticalCenter
         }
     }
-    onHoveredChanged: if (hovered) forceActiveFocus(Qt.MouseFocusReason)
     Keys.onReturnPressed: clicked()
     Keys.onEnterPressed: clicked()
     onClicked: {

@@ -1,5 +1,7 @@
 #include "MenuKeys.h"
 
+#include "shell/window/MeantInput.h"
+
 #include <QQuickWindow>
 
 void MenuKeys::move(QQuickItem *menu, bool forward) const
@@ -15,6 +17,13 @@ void MenuKeys::move(QQuickItem *menu, bool forward) const
     const qsizetype at = entries.indexOf(menu->window()->activeFocusItem());
     const qsizetype next = forward ? (at + 1) % entries.size() : (at > 0 ? at : entries.size()) - 1;
     entries.at(next)->forceActiveFocus(forward ? Qt::TabFocusReason : Qt::BacktabFocusReason);
+}
+
+void MenuKeys::follow(QQuickItem *entry) const
+{
+    const auto *input = entry->window() ? entry->window()->findChild<MeantInput *>() : nullptr;
+    if (input && input->isPointerMoving())
+        entry->forceActiveFocus(Qt::MouseFocusReason);
 }
 
 void MenuKeys::closeAround(QQuickItem *entry) const
