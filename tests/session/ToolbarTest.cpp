@@ -112,6 +112,14 @@ private slots:
             QCOMPARE(heard(button)->text(QAccessible::Name), name);
             QCOMPARE(heard(button)->role(), QAccessible::Button);
         }
+        // The next press does the opposite.
+        for (const bool isOn : {true, false}) {
+            windowHost().push("com.ostrane.viewer/localInputChannel", "setDisabled", isOn);
+            windowHost().push("com.ostrane.viewer/audioChannel", "muted", isOn);
+            const QString lock = heard("localInputToolbarButtonKey")->text(QAccessible::Name);
+            QVERIFY2(lock.startsWith(isOn ? "Unlock" : "Lock"), qPrintable(lock));
+            QCOMPARE(heard("audioToolbarButtonKey")->text(QAccessible::Name), isOn ? "Unmute" : "Mute");
+        }
         // Its menu says more.
         scene.click("scalingToolbarButtonKey");
         QTRY_VERIFY(scene.find("scalingActualSizeKey"));

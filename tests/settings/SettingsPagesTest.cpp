@@ -216,19 +216,31 @@ private slots:
 
     void whatAPolicyLocksStaysAsItIs()
     {
-        window.server.add("RemoveWallpaper", "1", {.isLocked = true});
-        window.server.add("DisconnectAction", "None", {.isLocked = true});
-        window.server.add("Log", "a", {.isLocked = true});
-        QmlScene scene(server, {1000, 700});
-        const std::pair<QString, QStringList> pages[] = {
-            {"inPrivacy", {"settingsCheckboxRemoveWallpaper", "settingsDropDownDisconnectAction"}},
-            {"inAdvanced", {"settingsInputLog"}},
-            {"inTroubleshooting", {"troubleshootingOptionDebugLog"}},
+        for (const char *name : {"RemoveWallpaper", "DisconnectAction", "BlankScreenImagePath", "ProxyServer", "Log"})
+            window.server.add(name, "1", {.isLocked = true});
+        window.server.add("BlankScreen", "1");
+        window.server.add("BlankScreenCustom", "1");
+        for (const char *name : {"SessionRecordStorageFolder", "PasswordStore"})
+            window.outbound.add(name, "1", {.isLocked = true});
+        window.outbound.add("PasswordMasterTimeout", "900");
+        window.host.push("com.ostrane.dazozev/outboundMasterPassword", "updateUiResult",
+                         QVariantMap{{"platformStoreSupported", true}, {"masterPasswordSet", true}});
+        const std::tuple<QByteArray, QString, QStringList> pages[] = {
+            {server, "inPrivacy", {"settingsCheckboxRemoveWallpaper", "settingsDropDownDisconnectAction"}},
+            {server, "inAdvanced", {"settingsInputLog"}},
+            {server, "inTroubleshooting", {"troubleshootingOptionDebugLog"}},
+            {server, "inProxy", {"proxyOptionNone"}},
+            {viewer, "recording", {"resetToDefault"}},
+            {viewer, "outPrivacy", {"masterPasswordTimeoutDropDown", "protectLUMOWithMasterPassword"}},
         };
-        for (const auto &[page, controls] : pages) {
+        for (const auto &[view, page, controls] : pages) {
+            QmlScene scene(view, {1000, 700});
             scene.click("settingsCard" + page);
             scene.settle();
             QVERIFY(scene.find("settingsPolicyLockedBanner"));
+            QCOMPARE(scene.find("blankImageFilename") != nullptr, page == "inPrivacy");
+            QVERIFY(!scene.find("removeBlankImage"));
+            window.host.calls.clear();
             for (const QString &control : controls) {
                 scene.click(control);
                 scene.key(Qt::Key_Down);
@@ -236,10 +248,9 @@ private slots:
                 scene.key(Qt::Key_Return);
                 scene.settle();
             }
-            scene.click("settingsNavBackButton");
-            scene.settle();
+            QCOMPARE(window.host.calls, QList<FakeHost::Call>());
+            QVERIFY(!scene.find("currentMasterPassword"));
         }
-        QCOMPARE(window.server.writes, QList<QVariantList>());
     }
 
     void sensitiveDataIsForgottenOnceConfirmed()
@@ -305,6 +316,10 @@ private slots:
         scene.settle();
         QCOMPARE(window.device.writes.takeLast(), QVariantList({"Scaling", "FitAuto", false}));
         QCOMPARE(scene.property("deviceSettingsPreserveAspectCheckbox", "value"), QVariant(true));
+        window.device.add("EnableChat", "1", {.isLocked = true});
+        window.device.push();
+        scene.click("deviceSettingsViewOnlyCheckbox");
+        QCOMPARE(window.device.writes.size(), 0);
         QCOMPARE(scene.warnings(), QStringList());
         scene.click("deviceSettingsTabsecurity");
         scene.settle();

@@ -95,6 +95,10 @@ private slots:
                 QCOMPARE(
                     world.sent("setPermissionGroup"),
                     QVariant(QVariantMap({{"index", 1}, {"isGuest", false}, {"code", "f"}, {"authType", authType}})));
+                world.model.setPermission(world.key(kind, "carol"), 4, true);
+                QCOMPARE(world.sent("setPermission"),
+                         QVariant(QVariantMap(
+                             {{"index", 2}, {"isGuest", true}, {"code", 4}, {"allow", true}, {"authType", authType}})));
                 world.model.setPermissionGroup(world.key(kind, "carol"), PermissionGroup::NoAccess);
                 QCOMPARE(world.sent("setPermissionGroup"),
                          QVariant(QVariantMap({{"index", 2}, {"isGuest", true}, {"authType", authType}})));

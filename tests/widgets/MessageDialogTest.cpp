@@ -214,7 +214,8 @@ private slots:
                        {500, 400}, {{"name", picture}});
         scene.settle();
         QVERIFY(scene.find("dialogNoButton"));
-        QVERIFY(!web.waitForNewConnection(300));
+        QTest::qWait(300);
+        QVERIFY(!web.hasPendingConnections());
         QCOMPARE(scene.warnings(), QStringList());
     }
 
