@@ -4,6 +4,7 @@
 
 #include <QCborArray>
 #include <QCoreApplication>
+#include <QDateTime>
 #include <QDeadlineTimer>
 #include <QDir>
 #include <QFile>
@@ -242,15 +243,18 @@ void StorageManager::save()
     }
 }
 
-// There is no later. Another window holds the lock for as long as it takes to write a small file; whoever holds it longer
-// isn't waited for.
+// There is no later. Windows that end together write one after the other, so this one waits as long as the file changes;
+// whoever holds the lock without writing isn't waited for.
 void StorageManager::saveAtLast()
 {
-    QDeadlineTimer patience(100ms);
-    save();
-    while (m_saving.isActive() && !patience.hasExpired()) {
+    constexpr auto patience = 250ms;
+    QDeadlineTimer deadline(patience);
+    QDateTime lastWrite = QFileInfo(m_file).lastModified();
+    for (save(); m_saving.isActive() && !deadline.hasExpired(); save()) {
         QThread::msleep(10);
-        save();
+        const QDateTime write = QFileInfo(m_file).lastModified();
+        if (std::exchange(lastWrite, write) != write)
+            deadline.setRemainingTime(patience);
     }
     m_saving.stop();
     if (m_changed.isEmpty())
