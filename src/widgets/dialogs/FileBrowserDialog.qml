@@ -111,6 +111,7 @@ LumoTitledAlertDialog {
             objectName: "fileBrowserName"
             width: parent.width
             value: dialog.browser.fileName
+            errorText: dialog.browser.canAccept || value === "" ? "" : AppLocalizations.side_bar_favorites_text_field_invalid
             visible: dialog.browser.saving
             focus: visible
             // What is typed replaces the name, and leaves its ending.
