@@ -152,7 +152,7 @@ QStringList Options::commonArguments(QSize size, std::optional<QPoint> position)
     return arguments;
 }
 
-bool Options::givePlace(const QStringList &arguments)
+bool Options::hasPlace(const QStringList &arguments)
 {
     return std::any_of(arguments.begin(), arguments.end(),
                        [](const QString &argument) { return argument.startsWith(placeArgument); });

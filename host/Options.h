@@ -40,7 +40,7 @@ struct Options
     // position it stands in the middle of its screen.
     QStringList commonArguments(QSize size, std::optional<QPoint> position = {}) const;
     // Whether the arguments hold a position.
-    static bool givePlace(const QStringList &arguments);
+    static bool hasPlace(const QStringList &arguments);
 
 private:
     static Options from(const QCommandLineParser &parser, QString &error);

@@ -281,6 +281,11 @@ private slots:
         QCOMPARE(windowHost().methods(chat + "2"), QStringList{"send"});
         windowHost().push(chatState, "show", false);
         QCOMPARE(windowHost().methods(chat + "2"), QStringList{"send"});
+        windowHost().push(chatState, "show", true);
+        QTRY_COMPARE(scene.focused(), "chatMessageInputTextField");
+        scene.key(Qt::Key_Escape);
+        QTRY_COMPARE(scene.focused(), "remoteDesktop");
+        QCOMPARE(windowHost().methods(chat + "2").last(), "end");
         QCOMPARE(scene.warnings(), QStringList());
     }
 

@@ -58,6 +58,8 @@ PressRegion {
     }
 
     Loader {
+        id: unfolded
+
         readonly property bool isBelow: UnpinnedToolbarModel.unfoldsDown
         readonly property real room: (isBelow ? toolbar.height - toolbar.place.y - face.height : toolbar.place.y) - 4
 
@@ -66,8 +68,8 @@ PressRegion {
         active: UnpinnedToolbarModel.isUnfolded
         sourceComponent: UnpinnedToolbarMenu {
             controls: toolbar.controls
-            unfoldsDown: UnpinnedToolbarModel.unfoldsDown
-            maximumHeight: UnpinnedToolbarModel.unfoldsDown ? toolbar.height - toolbar.place.y - face.height - 4 : toolbar.place.y - 4
+            unfoldsDown: unfolded.isBelow
+            maximumHeight: unfolded.room
         }
     }
 }
