@@ -61,7 +61,7 @@ private slots:
         const auto narrow = [&scene](const char *page) {
             for (int width = 200; width < 280; ++width) {
                 scene.evaluate(page, QStringLiteral("parent.parent.width = %1").arg(width));
-                scene.settle();
+                scene.centre(page);
             }
         };
         window().askForPassword();
