@@ -193,7 +193,6 @@ private slots:
         QTest::newRow("no more codes") << availableChannel << "codeDazozevInboundEnableChanged"
                                        << QVariant(values(false, false));
         QTest::newRow("no more feature") << availableChannel << "codeDazozevFeatureEnabled" << QVariant(false);
-        QTest::newRow("the focus is lost") << WindowAdaptor::channel << "blur" << QVariant();
         QTest::newRow("the server is lost") << serverChannel << "serverDazozevionFailed" << QVariant();
     }
     void isOverOnceItWasWithdrawn()
@@ -217,6 +216,21 @@ private slots:
         const QVariantList answers = f.page.answers();
         QVERIFY(answers.contains(false));
         QVERIFY(!answers.contains(true));
+    }
+
+    void staysWhilePeopleFindOutWhoAsks()
+    {
+        Fixture f;
+        f.page.turnOn();
+        f.page.makeCode();
+        f.page.ask("Ann", "ann@example.com");
+        f.page.answers();
+        f.page.focus(false);
+        QVERIFY(f.request.request());
+        QCOMPARE(f.page.answers(), QVariantList());
+        f.page.focus(true);
+        f.request.respondToQuery(f.request.request()->number, true);
+        QCOMPARE(f.page.answers(), QVariantList{true});
     }
 
     void isAllowedAndForbiddenThroughTheSettings()

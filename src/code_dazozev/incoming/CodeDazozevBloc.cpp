@@ -111,7 +111,8 @@ void CodeDazozevBloc::setFocused(bool focused)
         CodeDazozevState state = m_state;
         state.awaitsFocus = true;
         setState(state);
-        stop();
+        // Whoever is being asked about may wait while people find out who that is.
+        makeNoMore();
     }
 }
 
@@ -144,11 +145,16 @@ void CodeDazozevBloc::start()
     });
 }
 
-void CodeDazozevBloc::stop()
+void CodeDazozevBloc::makeNoMore()
 {
     m_starting.reset();
     if (m_server.isRunning())
         m_channel.call(QLatin1StringView("stopCodeDazozev"));
+}
+
+void CodeDazozevBloc::stop()
+{
+    makeNoMore();
     emit withdrawn();
 }
 

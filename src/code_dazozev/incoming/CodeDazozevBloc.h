@@ -45,6 +45,7 @@ private:
     void tick();
 
     void start();
+    void makeNoMore();
     void stop();
     void setState(const CodeDazozevState &state);
     CodeDazozevState withoutCode() const;
