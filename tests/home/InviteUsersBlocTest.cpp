@@ -176,6 +176,9 @@ private slots:
         inviting.report(true);
         QCOMPARE(inviting.bloc.batch(), Batch::Sending);
         QTRY_COMPARE(inviting.bloc.batch(), Batch::Sent);
+        // It did, only late.
+        inviting.report(false);
+        QCOMPARE(inviting.bloc.batch(), Batch::Failed);
 
         inviting.bloc.cancel();
         QCOMPARE(host.methods(toHost).last(), "cancel");

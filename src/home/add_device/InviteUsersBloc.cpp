@@ -159,11 +159,12 @@ void InviteUsersBloc::sendInvites()
 
 void InviteUsersBloc::takeResult(const InviteUsersSendResult &result)
 {
-    if (!m_attempt) {
+    if (m_batch == Batch::Unsent) {
         m_abandoned = std::max(0, m_abandoned - 1);
     } else if (m_abandoned > 0) {
         --m_abandoned;
-        // Unless the host never tells of the batch that was left: then this one has no other report.
+        // Unless the host never tells of the batch that was left: then this one has no other report. If it has one
+        // after all, that holds.
         QTimer::singleShot(3s, m_attempt.get(), [=, this] { finish(result); });
     } else {
         finish(result);
