@@ -21,7 +21,6 @@ AddPermissionsDialog {
     viewName: "addCloudSsoPermissionsDialog"
     contentAreaWidth: 352
     canSave: lookup.canSave
-    onOpened: primary.forceActiveFocus(Qt.OtherFocusReason)
     onSaved: {
         lookup.save()
         accept()
@@ -86,8 +85,8 @@ AddPermissionsDialog {
         }
         Item { width: 1; height: 8 }
         InputTextField {
-            id: primary
             objectName: "cloudAuthPrimaryFieldInput"
+        focus: true
             width: parent.width
             enabled: !dialog.isChecking
             value: lookup.primaryField

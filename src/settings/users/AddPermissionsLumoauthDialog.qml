@@ -19,7 +19,6 @@ AddPermissionsDialog {
     viewName: "addLumoAuthPermissionsDialog"
     canSave: form.canSend
     isSaving: form.isWaiting
-    onOpened: fields.takeFocus()
     onSaved: form.send()
 
     DevicePasswordForm {
@@ -48,7 +47,6 @@ AddPermissionsDialog {
     }
     Item { width: 1; height: 16 }
     DevicePasswordFields {
-        id: fields
         objectName: "addLumoAuthPasswordLayout"
         form: form
         passwordLabel: AppLocalizations.sign_in_password

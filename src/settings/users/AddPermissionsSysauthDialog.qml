@@ -15,7 +15,6 @@ AddPermissionsDialog {
     actionsKey: "addSysAuthDialogActions"
     viewName: "addSysAuthPermissionsDialog"
     canSave: name.text !== ""
-    onOpened: name.forceActiveFocus(Qt.OtherFocusReason)
     onSaved: {
         InboundUsersAndPermsModel.addSystemPrincipal(name.text, isGroup)
         accept()
@@ -46,6 +45,7 @@ AddPermissionsDialog {
     InputTextField {
         id: name
         objectName: "addSysAuthNameInput"
+        focus: true
         width: parent.width
         Accessible.name: AppLocalizations.file_manager_name
         onSubmitted: dialog.save()

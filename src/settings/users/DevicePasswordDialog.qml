@@ -11,7 +11,6 @@ LumoDialog {
     implicitWidth: parent.width
     implicitHeight: parent.height
     padding: 0
-    onOpened: view.takeFocus()
 
     contentItem: DevicePasswordView {
         id: view

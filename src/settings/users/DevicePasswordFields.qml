@@ -14,10 +14,9 @@ Column {
 
     signal submitted()
 
-    function takeFocus() { password.input.forceActiveFocus(Qt.OtherFocusReason) }
-
     width: parent ? parent.width : implicitWidth
     spacing: 8
+    Component.onCompleted: password.input.focus = true
 
     component Line: Column {
         id: line

@@ -8,5 +8,4 @@ DevicePasswordView {
     choosesPerson: true
     onFinished: DazozevAppNavigationService.removeRoute(AppRoutes.DevicePassword)
     Keys.onEscapePressed: finished(false)
-    Component.onCompleted: takeFocus()
 }

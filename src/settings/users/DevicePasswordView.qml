@@ -18,8 +18,6 @@ Rectangle {
 
     signal finished(bool isSet)
 
-    function takeFocus() { fields.takeFocus() }
-
     color: Theme.colors.surface
     onIsServerOnChanged: if (!isServerOn) finished(false)
 
@@ -89,7 +87,6 @@ Rectangle {
                 }
             }
             DevicePasswordFields {
-                id: fields
                 objectName: "lumoAuthPasswordTextfields"
                 form: form
                 passwordLabel: view.choosesPerson ? AppLocalizations.new_lumo_device_password : AppLocalizations.sign_in_password
