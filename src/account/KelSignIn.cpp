@@ -73,6 +73,11 @@ void KelSignIn::changePassword(const QString &password)
         request("changePassword", password, AppLocalizations::current().sign_in_kel_change_pwd_title());
 }
 
+void KelSignIn::refreshSession()
+{
+    m_requests.order(QLatin1StringView("refreshSession"), {}, AppLocalizations::current().refresh_btn());
+}
+
 void KelSignIn::signOut()
 {
     m_requests.order(QLatin1StringView("signOut"), {}, AppLocalizations::current().btn_log_out());

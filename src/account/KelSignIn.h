@@ -24,7 +24,7 @@ public:
     // Nothing while an earlier request is on its way.
     void changePassword(const QString &password);
     void cancelPasswordChange() { m_wantsPassword = false; }
-    void refreshSession() { m_requests.call(QLatin1StringView("refreshSession")); }
+    void refreshSession();
     void signOut();
     // Nobody waits any more for what is on its way.
     void abandon() { m_request.reset(); }

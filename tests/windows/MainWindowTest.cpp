@@ -46,6 +46,20 @@ private slots:
         QVERIFY(host.tap(QStringLiteral("dialogYesButton")));
     }
 
+    void anAccountTakesItsDialogsAlong()
+    {
+        HostProgram host;
+        host.start();
+        host.write("press sideBarDeviceAccessButton\npress gridDeviceItem_1.gridDeviceName.menuButton\n"
+                   "press contextMenuProperties\nwait 300\nstate deviceSettingsCloseButton\n"
+                   "push com.ostrane.dazozev/signInChannel signInSignedOut\nwait 600\n"
+                   "state deviceSettingsCloseButton\nquit\n");
+        QCOMPARE(host.waitForEnd(), 0);
+        const QString console = host.console();
+        QVERIFY2(console.indexOf(u"shown 1") >= 0 && console.indexOf(u"shown 0") > console.indexOf(u"shown 1"),
+                 qPrintable(console));
+    }
+
     void theBundledHostOperatesIt()
     {
         HostProgram host;

@@ -1,4 +1,5 @@
 import QtQuick
+import Ostrane.Account
 import Ostrane.Devices
 import Ostrane.L10n
 import Ostrane.LumoTheme
@@ -13,6 +14,7 @@ CustomMenu {
     required property Item view
     required property DevicePages pages
     property deviceViewModel held
+    property QtObject properties
     readonly property var row: parent
     readonly property string uuidBeside: row && row.device ? row.device.uuid : ""
 
@@ -73,8 +75,8 @@ CustomMenu {
         objectName: "contextMenuProperties"
         text: AppLocalizations.da_device_options_properties
         // What was changed there may be shown in the list.
-        onTapped: Dialogs.open("qrc:/Ostrane/Settings/DeviceSettingsDialog.qml",
-                               {uuid: optionsMenu.held.uuid, onClosed: () => DeviceAccessModel.listFilteredServers()})
+        onTapped: optionsMenu.properties = Dialogs.open("qrc:/Ostrane/Settings/DeviceSettingsDialog.qml",
+                                                        {uuid: optionsMenu.held.uuid, onClosed: () => DeviceAccessModel.listFilteredServers()})
     }
     CustomSubmenuButton {
         id: favorites
@@ -107,6 +109,11 @@ CustomMenu {
         }
     }
 
+    // The next account mustn't find them.
+    Connections {
+        target: SignInModel
+        function onSignedOut() { optionsMenu.properties?.close() }
+    }
     Connections {
         target: optionsMenu.pages
         function onRowsChanged() { optionsMenu.closeIfGone() }
