@@ -60,6 +60,19 @@ private slots:
                  qPrintable(console));
     }
 
+    // Whatever page opens over the window.
+    void aPromptThatTheHostWaitsForStaysInFront()
+    {
+        HostProgram host;
+        host.start();
+        host.write("press sideBarHomeButton\nmaster-password\nwait 300\n"
+                   "push com.ostrane.dazozev/signInChannel signInSignedOut\nwait 600\n"
+                   "text masterPasswordField wrong\npress masterPasswordOkButton\nwait 600\n"
+                   "state masterPasswordError\nquit\n");
+        QCOMPARE(host.waitForEnd(), 0);
+        QVERIFY2(host.console().contains(u"shown 1"), qPrintable(host.console()));
+    }
+
     void theBundledHostOperatesIt()
     {
         HostProgram host;

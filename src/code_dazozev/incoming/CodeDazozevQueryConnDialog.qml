@@ -15,6 +15,8 @@ LumoTitledAlertDialog {
     signal answered(bool accepted)
 
     objectName: "queryConnDialog"
+    // Over pages that open later: somebody waits.
+    z: 1
     contentAreaWidth: 521 - leftPadding - rightPadding
     titlePadding: 20
     titleBottomPadding: 8

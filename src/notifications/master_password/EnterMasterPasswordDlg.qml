@@ -20,6 +20,8 @@ LumoTitledAlertDialog {
     }
 
     objectName: "enterMasterPasswordDialog"
+    // Over pages that open later, such as the one for signing in: the host waits.
+    z: 1
     closePolicy: T.Popup.CloseOnEscape
     actionsAtEnds: true
     onRejected: prompt.cancel()
