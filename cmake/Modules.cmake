@@ -3,22 +3,9 @@ set(MODULES
     platform l10n shell lumo_theme widgets account notifications my_device settings devices
     connection code_dazozev session sign_in home main_window app)
 
-get_target_property(MOC Qt6::moc IMPORTED_LOCATION)
-get_target_property(QML_MACROS Qt6::QmlIntegration INTERFACE_INCLUDE_DIRECTORIES)
-list(FILTER QML_MACROS INCLUDE REGEX "/QtQmlIntegration$")
-string(APPEND QML_MACROS "/qqmlintegration.h")
-configure_file(${CMAKE_CURRENT_LIST_DIR}/quick_moc.in ${CMAKE_BINARY_DIR}/quick_moc
-    @ONLY FILE_PERMISSIONS OWNER_READ OWNER_WRITE OWNER_EXECUTE)
-
-# For every target with classes of Qt's kind.
-function(use_quick_moc)
-    set_target_properties(${ARGN} PROPERTIES AUTOMOC_EXECUTABLE ${CMAKE_BINARY_DIR}/quick_moc)
-endfunction()
-
 # Files that were added since the last time get their meta-objects only when the generator runs again, which CMake
 # doesn't see to.
 function(refresh_meta_objects target)
-    use_quick_moc(${target})
     if(NOT "${ARGN}" STREQUAL "${${target}_KNOWN_SOURCES}")
         file(REMOVE ${CMAKE_CURRENT_BINARY_DIR}/${target}_autogen/timestamp)
         set(${target}_KNOWN_SOURCES "${ARGN}" CACHE INTERNAL "")

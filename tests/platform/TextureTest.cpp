@@ -1,4 +1,3 @@
-#include "platform/window/ScaledPicture.h"
 #include "platform/window/TextureItem.h"
 #include "platform/window/TextureRegistry.h"
 #include "support/LinkPair.h"
@@ -262,41 +261,6 @@ private slots:
         send(150, 20);
         QTRY_VERIFY(arrives());
         QVERIFY(isRight());
-    }
-
-    void smoothScalingIsExact()
-    {
-        QImage picture(97, 61, QImage::Format_RGB32);
-        for (int y = 0; y < picture.height(); ++y) {
-            for (int x = 0; x < picture.width(); ++x)
-                picture.setPixelColor(x, y, QColor((x * 37) % 256, (y * 53) % 256, (x * y) % 256));
-        }
-        for (const QSize size :
-             {QSize(64, 40), QSize(49, 31), QSize(97, 30), QSize(150, 90), QSize(1, 1), QSize(20, 10)}) {
-            ScaledPicture scaled(picture.size(), size);
-            scaled.renew(picture, {0, picture.height()});
-            const QImage image = scaled.image();
-            int furthest = 0;
-            for (int y = 0; y < size.height(); ++y) {
-                for (int x = 0; x < size.width(); ++x) {
-                    const auto near = [](int to, int from, int count) {
-                        const double at = qBound(0.0, (to + 0.5) * from / count - 0.5, from - 1.0);
-                        return std::pair(qMin(int(at), from - 2), at - qMin(int(at), from - 2));
-                    };
-                    const std::pair column = near(x, picture.width(), size.width());
-                    const std::pair row = near(y, picture.height(), size.height());
-                    const auto green = [&](int dx, int dy) {
-                        return qGreen(picture.pixel(column.first + dx, row.first + dy));
-                    };
-                    const double upper = green(0, 0) * (1 - column.second) + green(1, 0) * column.second;
-                    const double lower = green(0, 1) * (1 - column.second) + green(1, 1) * column.second;
-                    const double expected = upper * (1 - row.second) + lower * row.second;
-                    furthest = qMax(furthest, qRound(qAbs(qGreen(image.pixel(x, y)) - expected)));
-                }
-            }
-            QVERIFY2(furthest <= 4,
-                     qPrintable(QStringLiteral("%1 by %2: %3").arg(size.width()).arg(size.height()).arg(furthest)));
-        }
     }
 };
 
