@@ -177,6 +177,27 @@ QString CodeWriter::language(const Language &language) const
     return code;
 }
 
+QString CodeWriter::languages() const
+{
+    QString includes;
+    QString objects;
+    QStringList all;
+    for (const Language &language : m_catalogue.languages()) {
+        const QString type = className(language);
+        includes += u"#include \"l10n/%1.h\"\n"_s.arg(type);
+        objects += u"    static const %1 %2;\n"_s.arg(type, language.code);
+        all += u'&' + language.code;
+    }
+    return head + includes + uR"(
+#include <QList>
+
+// The texts in each language of the interface. The first is for everybody who asks for none of them.
+inline QList<const AppLocalizations *> allAppLocalizations()
+{
+)"_s + objects
+        + u"    return {%1};\n}\n"_s.arg(all.join(u", "_s));
+}
+
 QString CodeWriter::qmlType() const
 {
     QString properties;

@@ -12,6 +12,8 @@ public:
     QString base() const;
     // One language's texts.
     QString language(const Language &language) const;
+    // All languages together.
+    QString languages() const;
     // What QML sees: the same keys, each announced when the language changes.
     QString qmlType() const;
 

@@ -30,6 +30,7 @@ int main(int argc, char **argv)
             const CodeWriter writer(catalogue);
             write(folder.filePath(u"AppLocalizations.h"_s), writer.base());
             write(folder.filePath(u"QmlAppLocalizations.h"_s), writer.qmlType());
+            write(folder.filePath(u"AllAppLocalizations.h"_s), writer.languages());
             for (const Language &language : catalogue.languages())
                 write(folder.filePath(CodeWriter::className(language) + u".h"_s), writer.language(language));
         }

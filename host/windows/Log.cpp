@@ -10,11 +10,7 @@ Log::Log(FeatureWindow &window)
     : Feature(window), m_log(window.link, QStringLiteral("com.ostrane.dazozev/log")),
       m_analytics(window.link, QStringLiteral("com.ostrane.dazozev/analytics"))
 {
-    m_log.on("log", [this](int level, const QString &tag, const QString &text) {
-        // The window has put it on the console itself.
-        if (tag != u"Qt")
-            print(level, tag, text);
-    });
+    m_log.on("log", [this](int level, const QString &tag, const QString &text) { print(level, tag, text); });
     for (const char *method : {"view", "recordEvent"})
         m_analytics.on(method, [this, method](const QString &text) { print(debug, QLatin1String(method), text); });
 }

@@ -18,6 +18,9 @@
 #include <memory>
 #include <optional>
 
+class KeyForwarder;
+class MultiWindowManager;
+
 // The window that this process is: which one its launch arguments ask for, and its way from the first message to the
 // first picture. Each step waits for the host where the host decides when it goes on.
 class Window : public QObject
@@ -25,13 +28,13 @@ class Window : public QObject
     Q_OBJECT
 
 public:
-    Window(BinaryMessenger &host, const QStringList &arguments);
+    Window(BinaryMessenger &host, KeyForwarder &keys, const QStringList &arguments);
 
 private:
     void runDazozevApp();
     void runDazozevedViewerApp();
     void showDazozevedViewerSubWindow();
-    void initViewer(int windowId);
+    MultiWindowManager &initViewer(int windowId);
 
     // Tells the host that its window is there and can be called.
     void willStart();
@@ -52,6 +55,7 @@ private:
     void tellRefusals(QQuickItem &root);
 
     BinaryMessenger &m_host;
+    KeyForwarder &m_keys;
     const QStringList m_arguments;
     LogServiceImpl m_log;
     // Until the end of everything below: views and the engine have something to say even while they go.

@@ -61,7 +61,7 @@ int main(int argc, char **argv)
 
     const TextureRegistry textures(link);
     KeyForwarder keys(link);
-    Window window(link, application.arguments().mid(1));
+    Window window(link, keys, application.arguments().mid(1));
     link.start();
     return application.exec();
 }

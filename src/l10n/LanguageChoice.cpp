@@ -1,5 +1,7 @@
 #include "LanguageChoice.h"
 
+#include "AllAppLocalizations.h"
+
 #include <algorithm>
 
 namespace {
@@ -14,8 +16,12 @@ QString upTo(const QString &text, QStringView ends)
 
 const QStringList &supportedLanguages()
 {
-    static const QStringList languages{QStringLiteral("en"), QStringLiteral("de"), QStringLiteral("es"),
-                                       QStringLiteral("fr"), QStringLiteral("pt"), QStringLiteral("zh")};
+    static const QStringList languages = [] {
+        QStringList codes;
+        for (const AppLocalizations *texts : allAppLocalizations())
+            codes += texts->localeName();
+        return codes;
+    }();
     return languages;
 }
 

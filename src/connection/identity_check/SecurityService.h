@@ -3,12 +3,11 @@
 #include "SecurityInfo.h"
 
 #include "platform/link/NativeChannel.h"
-#include "platform/window/Shared.h"
 
 #include <optional>
 
 // Takes the host's questions about a computer's identity and encryption, and gives the user's answers back.
-class SecurityService : public QObject, public Shared<SecurityService>
+class SecurityService : public QObject
 {
     Q_OBJECT
 

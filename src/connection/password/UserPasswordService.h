@@ -3,10 +3,9 @@
 #include "UserPasswordInfo.h"
 
 #include "platform/link/NativeChannel.h"
-#include "platform/window/Shared.h"
 
 // Takes the host's requests for a user name and password, and gives the user's answers back.
-class UserPasswordService : public QObject, public Shared<UserPasswordService>
+class UserPasswordService : public QObject
 {
     Q_OBJECT
 

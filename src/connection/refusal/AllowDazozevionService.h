@@ -3,7 +3,6 @@
 #include "AllowDazozevionErrorState.h"
 
 #include "platform/link/MethodChannel.h"
-#include "platform/window/Shared.h"
 #include "shell/window/LoomWindowListener.h"
 
 #include <QObject>
@@ -11,7 +10,7 @@
 class LoomWindowManager;
 
 // Whether the host allows this connection at all, and what the user does about it.
-class AllowDazozevionService : public QObject, public LoomWindowListener, public Shared<AllowDazozevionService>
+class AllowDazozevionService : public QObject, public LoomWindowListener
 {
     Q_OBJECT
 

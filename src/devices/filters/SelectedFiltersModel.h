@@ -11,8 +11,7 @@ class DeviceFilters;
 class SelectedFiltersModel : public KeyedListModel<DeviceFilter *>
 {
     Q_OBJECT
-    QML_ELEMENT
-    QML_UNCREATABLE("DeviceFilters has it")
+    QML_ANONYMOUS
 public:
     explicit SelectedFiltersModel(DeviceFilters *filters);
 

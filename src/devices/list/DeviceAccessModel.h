@@ -65,7 +65,7 @@ public:
     Q_INVOKABLE void updateRecentServers();
     // Empty ids stand for none.
     Q_INVOKABLE void selectScope(const QString &scopeId, const QString &groupId = {});
-    Q_INVOKABLE void selectFavorite(const QString &folderId);
+    void selectFavorite(const QString &folderId);
 
     DeviceRenaming *renaming() { return &m_renaming; }
     Q_INVOKABLE void beginRenaming(const DeviceViewModel &device);

@@ -21,8 +21,7 @@ struct ListColumn
 class ListColumnsModel : public KeyedListModel<ListColumn>
 {
     Q_OBJECT
-    QML_ELEMENT
-    QML_UNCREATABLE("DeviceAccessListViewModel has it")
+    QML_ANONYMOUS
     Q_PROPERTY(int count READ count NOTIFY countChanged)
 public:
     enum Role {

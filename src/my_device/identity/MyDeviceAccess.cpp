@@ -4,13 +4,7 @@
 
 QString MyDeviceAccess::platform() const
 {
-#if defined(Q_OS_WIN)
-    return QStringLiteral("windows");
-#elif defined(Q_OS_MACOS)
-    return QStringLiteral("macOS");
-#else
     return QStringLiteral("linux");
-#endif
 }
 
 void MyDeviceAccess::changePassword()

@@ -3,6 +3,8 @@
 #include "NotificationListModel.h"
 #include "NotificationService.h"
 
+#include "platform/window/Shared.h"
+
 #include <QQmlEngine>
 
 // One of the places where notifications are listed.

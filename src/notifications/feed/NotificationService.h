@@ -2,12 +2,11 @@
 
 #include "NotificationData.h"
 
-#include "platform/window/Shared.h"
 #include "shell/base/ValueStream.h"
 
 // The notifications, as they change, and the way to have one resolved. One that is resolved leaves the lists only when
 // its source says so.
-class NotificationService : public Shared<NotificationService>
+class NotificationService
 {
 public:
     using Events = QList<NotificationData>;

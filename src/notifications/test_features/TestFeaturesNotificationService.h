@@ -2,6 +2,7 @@
 
 #include "notifications/feed/NotificationListModel.h"
 #include "notifications/feed/NotificationService.h"
+#include "platform/window/Shared.h"
 
 #include <QAbstractListModel>
 #include <QQmlEngine>

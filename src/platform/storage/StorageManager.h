@@ -1,7 +1,5 @@
 #pragma once
 
-#include "platform/window/Shared.h"
-
 #include <QCborMap>
 #include <QObject>
 #include <QStringList>
@@ -12,7 +10,7 @@
 // The program's own layout and view preferences. Reads come from memory. Several windows use the same file at once, so
 // each writes only the keys that it has changed. A file that can't be read is set aside, and every feature runs on its
 // defaults until people choose anew. Where there can't be a file, nothing is taken.
-class StorageManager : public QObject, public Shared<StorageManager>
+class StorageManager : public QObject
 {
     Q_OBJECT
 

@@ -12,7 +12,7 @@ class HostLink;
 class QKeyEvent;
 
 // Gives a window's keys to the host, for the remote computer, instead of to the window's items.
-class KeyForwarder : public QObject, public Shared<KeyForwarder>
+class KeyForwarder : public QObject
 {
     Q_OBJECT
 

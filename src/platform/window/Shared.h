@@ -2,6 +2,8 @@
 
 #include <QQmlEngine>
 
+#include <type_traits>
+
 // The base of what a window has one of. Such an object lives as long as its window; the start-up makes it, and others
 // get it through their constructors. Only the start-up looks it up with locate(), and QML as its singleton.
 template <typename Type> class Shared
@@ -24,6 +26,7 @@ protected:
     // The first one stays the window's: tests make others beside it.
     Shared()
     {
+        static_assert(!std::is_default_constructible_v<Type>, "QML would make an instance of its own");
         if (!s_object)
             s_object = this;
     }

@@ -67,7 +67,7 @@ public:
     // What is done next is for this file, and for the others that were selected with it.
     Q_INVOKABLE void include(const QString &name);
     Q_INVOKABLE void selectAll();
-    Q_INVOKABLE void clearSelection();
+    void clearSelection();
     // The host has taken it over.
     void deselect(const FileChoice &files);
     int selectedCount() const { return int(m_selected.size()); }

@@ -8,8 +8,7 @@
 class SettingsRequest : public QObject
 {
     Q_OBJECT
-    QML_ELEMENT
-    QML_UNCREATABLE("There is one for each kind of settings")
+    QML_ANONYMOUS
 public:
     using Category = SettingsCategories::Category;
 

@@ -42,7 +42,7 @@ public:
     Q_INVOKABLE void initConfig(const QVariant &target = {});
     Q_INVOKABLE void setFilter(const QString &filter = {});
     // What is shown changes when the host tells the new value. If it refuses, the window says so.
-    Q_INVOKABLE void setParam(const QString &name, const QString &value, bool obfuscate = false);
+    void setParam(const QString &name, const QString &value, bool obfuscate = false);
     void setParam(const QString &name, const QString &value, bool obfuscate, QObject *context,
                   const SettingsRepository::Written &written);
     Q_INVOKABLE void resetToDefault(const QString &name);

@@ -26,8 +26,7 @@ struct WriteOutcome
 class SettingsRepository : public QObject
 {
     Q_OBJECT
-    QML_ELEMENT
-    QML_UNCREATABLE("SettingsStores has them")
+    QML_ANONYMOUS
 public:
     SettingsRepository(BinaryMessenger &host, const QString &channel);
 

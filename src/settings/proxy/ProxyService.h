@@ -10,8 +10,7 @@
 class ProxyService : public QObject
 {
     Q_OBJECT
-    QML_ELEMENT
-    QML_UNCREATABLE("There is one for each direction")
+    QML_ANONYMOUS
 public:
     ProxyService(BinaryMessenger &host, const QString &channel) : m_channel(host, channel) {}
 

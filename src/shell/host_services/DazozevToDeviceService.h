@@ -17,10 +17,10 @@ class DazozevToDeviceService : public NoticeSource, public Shared<DazozevToDevic
 public:
     explicit DazozevToDeviceService(BinaryMessenger &host);
 
-    Q_INVOKABLE void dazozevWithUuid(const QString &uuid);
+    void dazozevWithUuid(const QString &uuid);
     // An address that the user typed. A friendly name is sent even when it's empty.
-    Q_INVOKABLE void dazozevWithHost(const QString &address);
-    Q_INVOKABLE void dazozevWithHost(const QString &address, const QString &friendlyName);
+    void dazozevWithHost(const QString &address);
+    void dazozevWithHost(const QString &address, const QString &friendlyName);
 
     // These tell why not, and nothing when all is well.
     using Outcome = std::function<void(const QString &error)>;

@@ -2,12 +2,10 @@
 
 #include "GetMasterPassword.h"
 
-#include "platform/window/Shared.h"
-
 class LoomWindowManager;
 
 // What the host application asks of the main window on its own account.
-class LoomAppComms : public QObject, public Shared<LoomAppComms>
+class LoomAppComms : public QObject
 {
     Q_OBJECT
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "platform/link/MethodChannel.h"
-#include "platform/window/Shared.h"
 
 #include <QList>
 #include <QObject>
@@ -13,7 +12,7 @@
 class LoomWindowListener;
 
 // Commands to the window that the program runs in, and what happens to it. Sizes and positions are in logical pixels.
-class LoomWindowManager : public QObject, public Shared<LoomWindowManager>
+class LoomWindowManager : public QObject
 {
     Q_OBJECT
 

@@ -3,12 +3,10 @@
 #include "LoomWindowListener.h"
 #include "LoomWindowManager.h"
 
-#include "platform/window/Shared.h"
-
 #include <QObject>
 
 // Tells whoever cares that the window has gained or lost the focus.
-class WindowFocusService : public QObject, public LoomWindowListener, public Shared<WindowFocusService>
+class WindowFocusService : public QObject, public LoomWindowListener
 {
     Q_OBJECT
 
