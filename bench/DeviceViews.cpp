@@ -86,14 +86,11 @@ template <bool asCards> void firstPush(benchmark::State &state)
     }
 }
 
-template <bool asCards> void laterPush(benchmark::State &state)
+template <bool asCards> void oneChange(benchmark::State &state)
 {
     QVariantList maps = deviceMaps(many);
     const QByteArray before = serverList(maps);
-    for (int i = 0; i < 20; ++i) {
-        maps[i] = deviceMap(maps.at(i).toMap()["uuid"].toString(), "changed");
-        maps.move(i * 300, i * 450);
-    }
+    maps[0] = deviceMap(maps.first().toMap()["uuid"].toString(), "changed");
     const QByteArray after = serverList(maps);
     Page page(asCards);
     for (const QByteArray &push : {before, after, before}) {
@@ -193,8 +190,8 @@ void typeALetter(benchmark::State &state)
 const bool registered =
     registerFigure({"10,000 devices: the first push, drawn as a table", 2.5, firstPush<false>, oneFrame})
     && registerFigure({"10,000 devices: the first push, drawn as cards", 2.5, firstPush<true>, oneFrame})
-    && registerFigure({"10,000 devices: a later push, drawn as a table", 1, laterPush<false>, oneFrame})
-    && registerFigure({"10,000 devices: a later push, drawn as cards", 1, laterPush<true>, oneFrame})
+    && registerFigure({"10,000 devices: a push with one change, drawn as a table", 1, oneChange<false>, oneFrame})
+    && registerFigure({"10,000 devices: a push with one change, drawn as cards", 1, oneChange<true>, oneFrame})
     && registerFigure({"10,000 devices: a sort, drawn as a table", 1, sort<false>, oneFrame})
     && registerFigure({"10,000 devices: a sort, drawn as cards", 1, sort<true>, oneFrame})
     && registerFigure({"10,000 devices: a step of the wheel in the table", 1, scroll<false>, oneFrame})

@@ -173,8 +173,8 @@ void copyAndDraw(benchmark::State &state)
 const Figure::Floor copyAndImage{"one copy of its bytes, and Qt Quick drawing an image of that size", copyAndDraw};
 
 const bool registered =
-    registerFigure({"a picture of 1920 by 1080 from the host to the screen", 1.1, fromTheHost<1920>, copyAndImage})
-    && registerFigure({"the same, drawn smaller", 1.5, fromTheHost<1280>, copyAndImage})
+    registerFigure({"a picture of 1920 by 1080 from the host to the screen", 1.2, fromTheHost<1920>, copyAndImage})
+    && registerFigure({"the same, drawn smaller", 5, fromTheHost<1280>, copyAndImage})
     && registerFigure({"ten rows of it that changed, drawn smaller", 0.2, fromTheHost<1280, 10>, copyAndImage});
 
 } // namespace

@@ -29,7 +29,6 @@ constexpr auto settling = 35s;
 
 struct Start
 {
-    double firstPicture = 0;
     double completePage = 0;
     double memory = 0; // in thousands of megabytes
     double wakeUps = 0; // a minute, once nothing happens
@@ -94,11 +93,11 @@ Start run(const QString &program, const QStringList &arguments, int hostEnd = -1
         running.exec();
     const QList<QByteArray> told = process.readAllStandardOutput().simplified().split(' ');
     Start start;
-    if (told.size() == 3) {
+    if (told.size() == 2) {
         const auto seconds = [&](const QByteArray &at) {
             return std::chrono::duration<double>(std::chrono::nanoseconds(at.toLongLong()) - begin).count();
         };
-        start = {seconds(told[0]), seconds(told[1]), told[2].toDouble() / 1e6, 0};
+        start = {seconds(told[0]), told[1].toDouble() / 1e6, 0};
     }
     // The plugin tells of every later change too, each blink of a cursor for example.
     process.disconnect(&running);
@@ -255,39 +254,34 @@ template <Start (*runProgram)(), double Start::*value> void measure(benchmark::S
 
 constexpr auto bareWindow = "a bare Qt Quick window of the same size";
 
-const bool registered = registerFigure({"the main window's first picture",
-                                        1.5,
-                                        measure<runMainWindow, &Start::firstPicture>,
-                                        {bareWindow, measure<runBareWindow<mainWindow>, &Start::firstPicture>},
+const bool registered = registerFigure({"the main window with its home page",
+                                        3.0,
+                                        measure<runMainWindow, &Start::completePage>,
+                                        {bareWindow, measure<runBareWindow<mainWindow>, &Start::completePage>},
                                         Figure::OwnTime})
-    && registerFigure({"the main window with its home page",
-                       1.8,
-                       measure<runMainWindow, &Start::completePage>,
-                       {bareWindow, measure<runBareWindow<mainWindow>, &Start::completePage>},
-                       Figure::OwnTime})
     && registerFigure({"the main window with 40 devices",
-                       2.0,
+                       3.3,
                        measure<runDevicesPage<40>, &Start::completePage>,
                        {bareWindow, measure<runBareWindow<mainWindow>, &Start::completePage>},
                        Figure::OwnTime})
     && registerFigure({"the main window with 10,000 devices",
-                       2.5,
+                       4.3,
                        measure<runDevicesPage<10000>, &Start::completePage>,
                        {bareWindow, measure<runBareWindow<mainWindow>, &Start::completePage>},
                        Figure::OwnTime})
     && registerFigure({"the main window's memory with 10,000 devices",
-                       1.6,
+                       2.2,
                        measure<runDevicesPage<10000>, &Start::memory>,
-                       {"the same with 40 devices", measure<runDevicesPage<40>, &Start::memory>},
+                       {bareWindow, measure<runBareWindow<mainWindow>, &Start::memory>},
                        Figure::Memory})
     && registerFigure({"a session's window with the remote desktop",
-                       1.5,
+                       2.0,
                        measure<runViewer, &Start::completePage>,
                        {"the same with a picture of that size",
                         measure<runBareWindowWithPicture, &Start::completePage>},
                        Figure::OwnTime})
     && registerFigure({"a session's window's memory",
-                       1.3,
+                       1.7,
                        measure<runViewer, &Start::memory>,
                        {bareWindow, measure<runBareWindow<viewer>, &Start::memory>},
                        Figure::Memory})

@@ -36,11 +36,10 @@ int ownMemory()
     return sum;
 }
 
-// When the window first showed something, and when it last showed something new: a frame may change nothing.
-std::chrono::nanoseconds first = 0ns;
+// When the window last showed something new: a frame may change nothing.
 std::chrono::nanoseconds last = 0ns;
 
-// Once the program's window has come to rest, prints both and what memory it takes. The program goes on idle until it's
+// Once the program's window has come to rest, prints that and what memory it takes. The program goes on idle until it's
 // ended from outside.
 class Frames : public QObject
 {
@@ -50,8 +49,7 @@ public:
         m_rest.setSingleShot(true);
         m_rest.setInterval(300ms);
         connect(&m_rest, &QTimer::timeout, this, [this] {
-            std::printf("%lld %lld %d\n", static_cast<long long>(first.count()), static_cast<long long>(last.count()),
-                        ownMemory());
+            std::printf("%lld %d\n", static_cast<long long>(last.count()), ownMemory());
             std::fflush(stdout);
         });
         qApp->installEventFilter(this);
@@ -85,11 +83,8 @@ void showOnScreen(QBackingStore *store, const QRegion &changed, QWindow *window,
     static const auto qts = reinterpret_cast<decltype(&showOnScreen)>(
         dlsym(RTLD_NEXT, "_ZN13QBackingStore5flushERK7QRegionP7QWindowRK6QPoint"));
     qts(store, changed, window, offset);
-    if (changed.isEmpty())
-        return;
-    last = now();
-    if (first == 0ns)
-        first = last;
+    if (!changed.isEmpty())
+        last = now();
 }
 
 // Qt loads it into any program as a further input device, when told to in the environment.
