@@ -1,5 +1,6 @@
 #pragma once
 
+#include "lumo_theme/theme/ThemeCubit.h"
 #include "platform/link/MethodChannel.h"
 #include "platform/storage/StorageManager.h"
 #include "platform/window/WindowAdaptor.h"
@@ -41,13 +42,14 @@ private:
 
     struct Placing
     {
+        bool center = true;
         bool hidden = false;
         bool takesKeyboard = true;
         std::optional<QSizeF> minWindowSize;
     };
     // Asks the host whether the window may start, and places and shows it once the host has agreed.
     void initialiseLumoModules(const Placing &placing);
-    void initWindow(bool center, const Placing &placing, LoomWindowManager::Then then);
+    void initWindow(const Placing &placing, const LoomWindowManager::Then &then = [] {});
 
     // Fills the window with its root view.
     void show(const QString &module, const QString &view);
@@ -67,6 +69,7 @@ private:
     LoomWindowManager m_windowManager;
     LoomFocusManager m_focusManager;
     AnalyticsServiceImpl m_analytics;
+    ThemeCubit m_themeMode;
     const WindowParts m_parts;
     FlutterCommsFactory m_automation;
     MethodChannel m_startApp;

@@ -6,6 +6,10 @@
 #include <QFileInfo>
 #include <QHash>
 
+#include <ctime>
+
+#include <unistd.h>
+
 namespace {
 
 QStringList localesIn(const QByteArray &file)
@@ -31,15 +35,30 @@ bool isSilent(const LocaleSetting &environment)
 
 } // namespace
 
-SystemLanguage::SystemLanguage(QObject *parent, QString file, const LocaleSetting &environment)
+SystemLanguage::SystemLanguage(QObject *parent, QString file, const LocaleSetting &environment,
+                               const QDateTime &environmentTime)
     : QObject(parent), m_file(std::move(file)), m_known(content())
 {
-    if (!isSilent(environment) && systemLocales(environment) != localesIn(m_known))
+    const bool isChosen = !isSilent(environment) && systemLocales(environment) != localesIn(m_known);
+    if (isChosen && !(QFileInfo(m_file).lastModified() > environmentTime))
         return;
+    follow();
     // The file is replaced rather than written, which only its folder tells.
     m_watcher.addPaths({m_file, QFileInfo(m_file).path()});
     connect(&m_watcher, &QFileSystemWatcher::fileChanged, this, &SystemLanguage::fileChanged);
     connect(&m_watcher, &QFileSystemWatcher::directoryChanged, this, &SystemLanguage::fileChanged);
+}
+
+QDateTime SystemLanguage::hostStart()
+{
+    // In ticks since the computer was started, as the 20th value behind the program's name.
+    QFile process(QStringLiteral("/proc/%1/stat").arg(getppid()));
+    process.open(QFile::ReadOnly);
+    const QByteArray state = process.readAll();
+    const qint64 ticks = state.sliced(state.lastIndexOf(')') + 1).simplified().split(' ').value(19).toLongLong();
+    timespec sinceBoot = {};
+    clock_gettime(CLOCK_BOOTTIME, &sinceBoot);
+    return QDateTime::currentDateTime().addSecs(ticks / sysconf(_SC_CLK_TCK) - sinceBoot.tv_sec);
 }
 
 QByteArray SystemLanguage::content() const
@@ -56,5 +75,11 @@ void SystemLanguage::fileChanged()
     if (now == m_known || now.isEmpty())
         return;
     m_known = now;
-    LocalizationContext::instance().setPreferredLocales(localesIn(now));
+    follow();
+}
+
+void SystemLanguage::follow()
+{
+    if (!m_known.isEmpty())
+        LocalizationContext::instance().setPreferredLocales(localesIn(m_known));
 }

@@ -30,20 +30,33 @@ private slots:
 
     void aLanguageChosenForTheProgramStays()
     {
-        const auto startedIn = [](const char *locale) {
-            return [locale](const char *name) { return QString::fromLatin1(qstrcmp(name, "LANG") == 0 ? locale : ""); };
-        };
-        const SystemLanguage chosen(nullptr, m_path, startedIn("fr_FR.UTF-8"));
+        const QDateTime later = QDateTime::currentDateTime().addDays(1);
+        const SystemLanguage chosen(nullptr, m_path, startedIn("fr_FR.UTF-8"), later);
         set("LANG=de_DE.UTF-8\n");
         QTest::qWait(100);
         QCOMPARE(AppLocalizations::current().localeName(), QStringLiteral("en"));
         // Whoever logs in gets the system's language by the environment, which chooses nothing.
-        const SystemLanguage followed(nullptr, m_path, startedIn("de_DE.UTF-8"));
+        const SystemLanguage followed(nullptr, m_path, startedIn("de_DE.UTF-8"), later);
+        set("LANG=es_ES.UTF-8\n");
+        QTRY_COMPARE(AppLocalizations::current().localeName(), QStringLiteral("es"));
+    }
+
+    // The host hands down the environment that it was started with.
+    void aWindowThatOpensLaterHasTheNewLanguage()
+    {
+        set("LANG=de_DE.UTF-8\n");
+        const SystemLanguage language(nullptr, m_path, startedIn("en_GB.UTF-8"),
+                                      QDateTime::currentDateTime().addSecs(-60));
+        QCOMPARE(AppLocalizations::current().localeName(), QStringLiteral("de"));
         set("LANG=es_ES.UTF-8\n");
         QTRY_COMPARE(AppLocalizations::current().localeName(), QStringLiteral("es"));
     }
 
 private:
+    static LocaleSetting startedIn(const char *locale)
+    {
+        return [locale](const char *name) { return QString::fromLatin1(qstrcmp(name, "LANG") == 0 ? locale : ""); };
+    }
     void set(const QByteArray &text)
     {
         QSaveFile file(m_path);

@@ -21,7 +21,8 @@ public:
     using PixelRatio = std::function<std::optional<double>()>;
     LoomWindowManager(BinaryMessenger &window, PixelRatio pixelRatio);
 
-    // Runs once the command has been answered; never after a refused one. What it uses lives as long as the window.
+    // Runs once the command has been answered, whatever the host says: where a window stands, or whether it has the
+    // keyboard, is no reason to go without it. What it uses lives as long as the window.
     using Then = std::function<void()>;
     void setMinimumSize(QSizeF size, Then then = {});
     void setSize(QSizeF size, Then then = {});
