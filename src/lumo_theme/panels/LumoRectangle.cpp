@@ -5,7 +5,6 @@
 #include <QPainter>
 #include <QPainterPath>
 #include <QQuickWindow>
-#include <QSGRendererInterface>
 
 #include <cmath>
 
@@ -57,8 +56,7 @@ qreal cornerFor(qreal wanted, qreal scale)
 QSGNode *LumoRectangle::updatePaintNode(QSGNode *old, UpdatePaintNodeData *data)
 {
     const qreal scale = window()->effectiveDevicePixelRatio();
-    const bool isSoftware = window()->rendererInterface()->graphicsApi() == QSGRendererInterface::Software;
-    const bool isExact = isSoftware && scale != std::round(scale);
+    const bool isExact = scale != std::round(scale);
     if (isExact != m_isExact) {
         delete old;
         old = nullptr;

@@ -4,8 +4,8 @@
 
 class NinePatch;
 
-// A rectangle with an outline, or a line: both equally wide everywhere. Without a GPU Qt draws in whole logical pixels,
-// which comes out crooked on a screen that has one and a half pixels to each.
+// A rectangle with an outline, or a line: both equally wide everywhere, also on a screen that has one and a half pixels to
+// each logical one, where Qt's own come out crooked or thick and thin in turn.
 class LumoRectangle : public QQuickRectangle
 {
     Q_OBJECT
