@@ -30,7 +30,7 @@ Rectangle {
             objectName: "securityWarningLearnMore"
             anchors.verticalCenter: parent.verticalCenter
             linksUnderlined: false
-            linkColor: Theme.colors.primaryContainer
+            linkColor: Theme.colors.primary
             textStyle: Theme.typography.bodySmall()
             parts: [{text: AppLocalizations.server_status_learn_more, url: banner.downloadPage}]
         }

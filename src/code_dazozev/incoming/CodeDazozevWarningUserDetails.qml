@@ -32,7 +32,7 @@ Rectangle {
                 wrapMode: Text.Wrap
                 text: AppLocalizations.code_dazozev_query_incoming_acc_title.toUpperCase()
                 textStyle: Theme.typography.labelLarge(10)
-                color: Theme.colors.surface
+                color: Theme.colors.onPrimaryContainer
             }
         }
         LumoText {

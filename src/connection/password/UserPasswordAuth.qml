@@ -93,7 +93,7 @@ Rectangle {
                     visible: !IsThirdPartyCubit.state
                     parts: [{id: "", text: AppLocalizations.pre_conn_sign_in_forgot_password}]
                     linksUnderlined: false
-                    linkColor: Theme.colors.primaryContainer
+                    linkColor: Theme.colors.primary
                     textStyle: Theme.typography.bodySmall()
                     onActivated: PortalModel.openHelpHowToResetPassword()
                 }

@@ -45,7 +45,7 @@ CenteredScrollView {
             objectName: "restrictedTeamLink"
             anchors.horizontalCenter: parent.horizontalCenter
             linksUnderlined: false
-            linkColor: Theme.colors.primaryContainer
+            linkColor: Theme.colors.primary
             textStyle: Theme.emphasizedTypography.labelMedium(12)
             parts: [{
                 id: "",

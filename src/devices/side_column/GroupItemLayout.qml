@@ -46,7 +46,7 @@ TreeListRow {
             verticalAlignment: Text.AlignVCenter
             text: row.name
             textStyle: Theme.typography.labelSmall(12)
-            color: row.selected ? Theme.colors.primaryContainer : Theme.colors.onSurface
+            color: row.selected ? Theme.colors.primary : Theme.colors.onSurface
         }
         Loader {
             id: field

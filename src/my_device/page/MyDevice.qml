@@ -32,9 +32,13 @@ PageContent {
                 text: AppLocalizations.my_device_enabled
                 textStyle: Theme.typography.headlineSmall()
             }
-            MyDeviceSwitch {
-                key: "myDeviceSwitch"
+            CustomSwitch {
+                objectName: "myDeviceSwitch"
                 anchors.verticalCenter: parent.verticalCenter
+                text: AppLocalizations.my_device_turn_device_off_tooltip
+                tooltip: text
+                value: MyDeviceModel.isOn
+                onToggled: MyDeviceModel.toggleMyDevice()
             }
         }
     }

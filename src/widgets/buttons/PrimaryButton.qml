@@ -14,7 +14,8 @@ AppButton {
     active: enabled && !isLoading
     textStyle: Theme.typography.labelLarge(fontSize)
     foregroundColor: Theme.colors.onPrimaryContainer
-    disabledForegroundColor: foregroundColor
+    // White on dark blue would look alive.
+    disabledForegroundColor: Theme.dark ? Theme.alpha(foregroundColor, 0x61) : foregroundColor
     backgroundColor: Theme.colors.primaryContainer
     disabledBackgroundColor: Theme.alpha(backgroundColor, 0x80)
     onTrailingChanged: {
@@ -39,7 +40,7 @@ AppButton {
             elide: Text.ElideRight
             text: control.text
             textStyle: control.textStyle
-            color: control.foregroundColor
+            color: control.active ? control.foregroundColor : control.disabledForegroundColor
         }
 
         Item {

@@ -30,7 +30,7 @@ FocusScope {
     property color outlineColor: Theme.colors.outline
     property color focusedOutlineColor: Theme.colors.primaryContainer
     property color cursorColor: color
-    property color errorColor: Theme.colorExt.red
+    property color errorColor: Theme.colors.error
     property real outlineWidth: 1
     property real focusedOutlineWidth: outlineWidth
     property real radius: 4

@@ -62,13 +62,15 @@ Clickable {
             anchors.fill: parent
             visible: control.showDecoration
             bgColor: control.backgroundColor
-            selected: menu.visible
+            // As a field beside it.
+            border.color: menu.visible ? Theme.colors.primaryContainer : Theme.colors.outline
         }
     }
 
     Item {
         anchors.fill: parent
-        anchors.margins: 8
+        anchors.leftMargin: 12
+        anchors.rightMargin: 8
 
         LumoText {
             anchors.verticalCenter: parent.verticalCenter
@@ -119,7 +121,7 @@ Clickable {
                 minimumHeight: control.height
                 hasDivider: true
                 // Below the control's own text.
-                horizontalPadding: 7
+                horizontalPadding: 11
                 text: control.textOf(modelData)
                 textStyle: control.itemTextStyle
                 trailingIcon: isCurrent ? "check" : ""

@@ -38,11 +38,6 @@ Row {
             Chip { text: "anna@example.com"; removable: true }
             Chip { width: 150; text: "a.very.long.address@example.com"; removable: true }
         }
-
-        LumoProgressBar { value: 0 }
-        LumoProgressBar { value: 0.4 }
-        LumoProgressBar { value: 1; color: Theme.colorExt.green }
-        LumoProgressBar { indeterminate: true }
     }
 
     Column {
