@@ -49,7 +49,8 @@ private:
     };
     // Asks the host whether the window may start, and places and shows it once the host has agreed.
     void initialiseLumoModules(const Placing &placing);
-    void initWindow(const Placing &placing, const LoomWindowManager::Then &then = [] {});
+    void initWindow(
+        const Placing &placing, const LoomWindowManager::Then &then = [] {});
 
     // Fills the window with its root view.
     void show(const QString &module, const QString &view);

@@ -57,13 +57,13 @@ LoomWindowManager::LoomWindowManager(BinaryMessenger &window, PixelRatio pixelRa
 
 void LoomWindowManager::command(const char *method, const QVariant &argument, Then then)
 {
-    m_channel.call(QLatin1StringView(method), argument, this,
-                   [method, then = std::move(then)](const MethodReply &reply) {
-                       if (!reply.isSuccess())
-                           qWarning("The host refuses the window's \"%s\": %s", method, qPrintable(reply.errorMessage()));
-                       if (then)
-                           then();
-                   });
+    m_channel.call(
+        QLatin1StringView(method), argument, this, [method, then = std::move(then)](const MethodReply &reply) {
+            if (!reply.isSuccess())
+                qWarning("The host refuses the window's \"%s\": %s", method, qPrintable(reply.errorMessage()));
+            if (then)
+                then();
+        });
 }
 
 void LoomWindowManager::scaled(const char *method, double x, double y, Then then)

@@ -55,14 +55,15 @@ Clickable {
     Keys.onDownPressed: openByKey()
 
     background: LumoButtonBackground {
-        radius: 8
+        radius: Theme.menuRadius
         color: "transparent"
 
         CustomDecoration {
             anchors.fill: parent
             visible: control.showDecoration
-            bgColor: control.backgroundColor
             // As a field beside it.
+            radius: Theme.menuRadius
+            bgColor: control.backgroundColor
             border.color: menu.visible ? Theme.colors.primaryContainer : Theme.colors.outline
         }
     }
