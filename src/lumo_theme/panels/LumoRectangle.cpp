@@ -6,6 +6,8 @@
 #include <QPainterPath>
 #include <QQuickWindow>
 
+#include <private/qquickrectangle_p_p.h>
+
 #include <cmath>
 
 namespace {
@@ -78,14 +80,17 @@ QSGNode *LumoRectangle::paintExactly(NinePatch *node, qreal scale)
     if (place.width() < 2)
         place.setWidth(lineWidth(place.width() * scale) / scale);
 
-    const bool hasOutline = border()->isValid();
-    const qreal outline = hasOutline ? lineWidth(border()->width() * scale) : 0;
+    // Asking the rectangle itself makes a pen, which only its own thread may do.
+    QQuickPen *pen = static_cast<QQuickRectanglePrivate *>(QQuickItemPrivate::get(this))->pen;
+    const bool hasOutline = pen && pen->isValid();
+    const qreal outline = hasOutline ? lineWidth(pen->width() * scale) : 0;
+    const QColor outlineColor = hasOutline ? pen->color() : QColor(Qt::transparent);
     const qreal roundness = qMin(radius(), qMin(place.width(), place.height()) / 2);
     const qreal corner = cornerFor(qMax(roundness, outline), scale);
     const int side = qRound(2 * corner * scale) + 1;
     if (!node)
         node = new NinePatch(*window());
-    node->setPicture(paint({side, side}, roundness * scale, color(), border()->color(), outline), corner);
+    node->setPicture(paint({side, side}, roundness * scale, color(), outlineColor, outline), corner);
     node->setBounds(place);
     return node;
 }
