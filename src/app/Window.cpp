@@ -5,7 +5,6 @@
 #include "l10n/SystemLanguage.h"
 #include "lumo_theme/analytics/ThemeAnalyticsServiceAdapter.h"
 #include "lumo_theme/theme/OstrDazozevAppTheme.h"
-#include "lumo_theme/theme/ThemeCubit.h"
 #include "main_window/ViewerScreenState.h"
 #include "platform/messages/NativeTypes.h"
 #include "platform/window/Shared.h"
@@ -97,20 +96,23 @@ std::unique_ptr<QQuickWindow> createWindow(QQmlEngine &engine, bool isMainWindow
 
 } // namespace
 
-Window::Window(BinaryMessenger &host, const QStringList &arguments)
-    : m_host(host), m_arguments(arguments), m_log(host), m_qtMessages(m_log),
+Window::Window(BinaryMessenger &host, KeyForwarder &keys, const QStringList &arguments)
+    : m_host(host), m_keys(keys), m_arguments(arguments), m_log(host), m_qtMessages(m_log),
       m_window(createWindow(m_engine, arguments.contains(QLatin1StringView("isAb")), placeFrom(arguments))),
       m_adaptor(host, *m_window),
       m_windowManager(m_adaptor, [this] { return std::optional(m_window->effectiveDevicePixelRatio()); }),
-      m_focusManager(m_windowManager, *m_window),
-      m_analytics(host), m_parts{host, m_windowManager, m_storage, m_analytics}, m_automation(host, *m_window),
-      m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
+      m_focusManager(m_windowManager, *m_window), m_analytics(host),
+      m_themeMode(host, ThemeState::parseThemeFromArgs(arguments)), m_parts{host, m_windowManager, m_storage,
+                                                                            m_analytics},
+      m_automation(host, *m_window), m_startApp(host, QStringLiteral("com.ostrane.dazozev/startApp"))
 {
     m_storage.init();
     NativeMessageCodec::initialise(nativeTypeReaders(), nativeTypeWriters());
     FeatureFlags::init(arguments);
     new MeantInput(*m_window);
     new SystemLanguage(this);
+    OstrDazozevAppTheme::instance().follow(m_themeMode);
+    OstrDazozevAppTheme::instance().setAnalytics(std::make_unique<ThemeAnalyticsServiceAdapter>(m_analytics));
 
     if (arguments.contains(QLatin1StringView("isAb")))
         runDazozevApp();
@@ -136,9 +138,9 @@ void Window::runDazozevApp()
 
 void Window::runDazozevedViewerApp()
 {
-    initViewer(0);
+    SessionModule &session = initViewer(0);
     willStart();
-    locate<DesktopPageModel>().sendExtraDecoration([this] {
+    session.page.sendExtraDecoration([this] {
         initialiseLumoModules({});
         show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp"));
     });
@@ -155,21 +157,22 @@ void Window::showDazozevedViewerSubWindow()
             qApp, [] { QCoreApplication::exit(noWindowId); }, Qt::QueuedConnection);
         return;
     }
-    initViewer(id);
+    SessionModule &session = initViewer(id);
     // It comes by itself, and somebody may be typing in another window, even in another session.
     m_window->setProperty("_q_showWithoutActivating", true);
-    initWindow(false, {.takesKeyboard = false}, [this] {
-        locate<DesktopPageModel>().sendExtraDecoration([this] {
-            locate<MultiWindowManager>().windowCreated(
+    initWindow({.center = false, .takesKeyboard = false}, [this, &session] {
+        session.page.sendExtraDecoration([this, &session] {
+            session.windows.windowCreated(
                 [this] { show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp")); });
         });
     });
 }
 
-void Window::initViewer(int windowId)
+SessionModule &Window::initViewer(int windowId)
 {
     // Never deleted, since views use them to the end.
-    [[maybe_unused]] static auto &objects = *new ViewerWindowObjects{m_parts, locate<KeyForwarder>(), windowId};
+    static auto &objects = *new ViewerWindowObjects{m_parts, m_keys, windowId};
+    return objects.session;
 }
 
 void Window::willStart()
@@ -181,22 +184,23 @@ void Window::initialiseLumoModules(const Placing &placing)
 {
     m_startApp.call(QLatin1StringView("startApp"), {}, this, [this, placing](const MethodReply &reply) {
         if (reply.isSuccess())
-            initWindow(true, placing, {});
+            initWindow(placing);
+        else
+            qWarning("The host doesn't let this window start: %s", qPrintable(reply.errorMessage()));
     });
 }
 
-void Window::initWindow(bool center, const Placing &placing, LoomWindowManager::Then then)
+void Window::initWindow(const Placing &placing, const LoomWindowManager::Then &then)
 {
-    const auto reveal = [this, placing, then = std::move(then)] {
-        if (placing.hidden) {
-            if (then)
-                then();
-            return;
-        }
+    const auto reveal = [this, placing, then] {
+        if (placing.hidden)
+            return then();
         m_windowManager.show([this, placing, then] {
+            // A host that refuses this has let the window start all the same.
+            m_window->setVisible(true);
             if (placing.takesKeyboard)
                 m_windowManager.focus(then);
-            else if (then)
+            else
                 then();
         });
     };
@@ -206,7 +210,7 @@ void Window::initWindow(bool center, const Placing &placing, LoomWindowManager::
         else
             reveal();
     };
-    if (center)
+    if (placing.center)
         m_windowManager.setAlignment({}, size);
     else
         size();
@@ -215,12 +219,6 @@ void Window::initWindow(bool center, const Placing &placing, LoomWindowManager::
 void Window::show(const QString &module, const QString &view)
 {
     createLogger(view).debug(QStringLiteral("Initializing %1 widget").arg(view));
-    auto *themeMode = new ThemeCubit(m_host, ThemeState::parseThemeFromArgs(m_arguments));
-    themeMode->setParent(this);
-    OstrDazozevAppTheme &theme = OstrDazozevAppTheme::instance();
-    theme.follow(*themeMode);
-    theme.setAnalytics(std::make_unique<ThemeAnalyticsServiceAdapter>(m_analytics));
-
     auto *root = makeView<QQuickItem>(m_engine, module, view);
     root->setParent(m_window.get());
     root->setParentItem(m_window->property("contentItem").value<QQuickItem *>());

@@ -20,7 +20,7 @@
 #include <optional>
 
 class KeyForwarder;
-class MultiWindowManager;
+struct SessionModule;
 
 // The window that this process is: which one its launch arguments ask for, and its way from the first message to the
 // first picture. Each step waits for the host where the host decides when it goes on.
@@ -35,7 +35,7 @@ private:
     void runDazozevApp();
     void runDazozevedViewerApp();
     void showDazozevedViewerSubWindow();
-    MultiWindowManager &initViewer(int windowId);
+    SessionModule &initViewer(int windowId);
 
     // Tells the host that its window is there and can be called.
     void willStart();

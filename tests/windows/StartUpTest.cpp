@@ -120,6 +120,36 @@ private slots:
         }
     }
 
+    // Where a window stands, and whether it has the keyboard, is no reason to go without it.
+    void aRefusedWindowCommandHoldsNothingUp()
+    {
+        for (const QStringList &arguments : {QStringList{"isAb"}, {"connectedViewerSubWindow", "3"}}) {
+            ScriptedHost host(arguments);
+            agree(host);
+            for (const char *command : {"setAlignment", "setMinSize", "show", "focus"})
+                host.refuse(WindowAdaptor::channel, QString::fromLatin1(command), QStringLiteral("not now"));
+            host.start();
+            if (arguments.contains("isAb")) {
+                sendInitialPage(host);
+                host.push(QStringLiteral("com.ostrane.dazozev/signInChannel"), QStringLiteral("signInSignedIn"),
+                          QVariantList{"Ada Ek", "Ada", "Ek", "ada@example.com"});
+                QVERIFY(host.tap(QStringLiteral("sideBarHomeButton")));
+            } else {
+                QVERIFY(host.waitFor(QStringLiteral("windowCreated")));
+            }
+            QVERIFY(host.window().waitForConsole(QStringLiteral("refuses the window's \"show\"")));
+        }
+    }
+
+    void aThemeThatComesDuringTheStartCounts()
+    {
+        ScriptedHost host({"isAb", "--theme=1"});
+        agree(host);
+        host.start();
+        QVERIFY(host.waitFor(QStringLiteral("willStartApp")));
+        QVERIFY(host.push(QStringLiteral("com.ostrane.dazozev/theme"), QStringLiteral("updateTheme"), 2).handled);
+    }
+
     void aSessionsWindowTellsOfItsFocusAndItsEnd()
     {
         ScriptedHost host({"isDazozevedViewer"});

@@ -10,11 +10,13 @@
 #include <QGuiApplication>
 #include <QJSEngine>
 #include <QQuickWindow>
+#include <QScreen>
 #include <QWindow>
 
 #include <private/qfontengine_ft_p.h>
 
 #include <algorithm>
+#include <cmath>
 
 #include FT_MODULE_H
 
@@ -26,6 +28,14 @@ bool isAnythingVisible()
 {
     const QWindowList windows = QGuiApplication::topLevelWindows();
     return std::any_of(windows.begin(), windows.end(), [](const QWindow *window) { return window->isVisible(); });
+}
+
+bool haveWholePixels()
+{
+    const QList<QScreen *> screens = QGuiApplication::screens();
+    return std::all_of(screens.begin(), screens.end(), [](const QScreen *screen) {
+        return screen->devicePixelRatio() == std::round(screen->devicePixelRatio());
+    });
 }
 
 // Qt lets the font library draw the stems of some fonts thicker, the Chinese ones among them, and then blends as if they
@@ -54,8 +64,10 @@ OstrDazozevAppTheme *OstrDazozevAppTheme::create(QQmlEngine *, QJSEngine *)
 
 OstrDazozevAppTheme::OstrDazozevAppTheme()
 {
-    // The same letters with and without a GPU.
-    QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
+    // The same letters with and without a GPU. On a screen with one and a half pixels to each logical one, a GPU would draw
+    // single letters too thin or too bold: there Qt's own way is even.
+    if (haveWholePixels())
+        QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
     keepStemsThin();
     // A plain text item without a style of its own is drawn in the product's font too.
     QGuiApplication::setFont(m_textStyles.bodyMedium.font());
