@@ -180,6 +180,8 @@ private slots:
         scene.settle();
         QCOMPARE(scene.focused(), "myDeviceSwitch");
 
+        // A second press within a second is an impatient one.
+        QTest::qWait(1000);
         scene.click("myDeviceSwitch");
         scene.settle();
         scene.click("myDeviceStopWarningDialogConfirmButton");

@@ -88,11 +88,11 @@ private slots:
         host.answer(channel, "show");
         host.answer(channel, "focus");
         host.hold(channel, "show");
-        windows.show([&] { windows.focus([&] { windows.restore([&] { windows.setTitle("never"); }); }); });
+        windows.show([&] { windows.focus([&] { windows.restore([&] { windows.setTitle("done"); }); }); });
         QCOMPARE(host.methods(channel), QStringList{"show"});
         host.release();
-        // The host has refused the last one.
-        QCOMPARE(host.methods(channel), (QStringList{"show", "focus", "restore"}));
+        // Also after the last one, which the host refuses.
+        QCOMPARE(host.methods(channel), (QStringList{"show", "focus", "restore", "setTitle"}));
     }
 
     void geometryIsTakenOnlyWhole()

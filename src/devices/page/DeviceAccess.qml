@@ -71,22 +71,14 @@ Rectangle {
 
                 // Only one of them is loaded.
                 Loader {
-                    id: table
                     anchors.fill: parent
                     active: !DeviceAccessModel.isGridView
-                    source: "qrc:/Ostrane/Devices/DeviceAccessListView.qml"
-                }
-                // By Qt.binding() the page would take two milliseconds longer, like by any first name of Qt's.
-                Binding {
-                    target: table.item
-                    when: table.item !== null
-                    property: "placeholder"
-                    value: page.placeholder
+                    sourceComponent: DeviceAccessListView { placeholder: page.placeholder }
                 }
                 Loader {
                     anchors.fill: parent
                     active: DeviceAccessModel.isGridView && !page.placeholder
-                    source: "qrc:/Ostrane/Devices/DeviceAccessGridView.qml"
+                    sourceComponent: DeviceAccessGridView {}
                 }
                 Loader {
                     anchors.fill: parent

@@ -57,8 +57,7 @@ T.TextField {
         Loader {
             anchors.fill: parent
             active: field.labelText !== ""
-            // The window's first fields have none, so its file isn't loaded with theirs.
-            sourceComponent: Loader { Component.onCompleted: setSource("LumoFieldLabel.qml", {owner: field}) }
+            sourceComponent: LumoFieldLabel { owner: field }
         }
     }
 
