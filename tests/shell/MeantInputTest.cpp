@@ -171,6 +171,38 @@ private slots:
         QCOMPARE(heard(window), "accepted ");
     }
 
+    // As X11 tells it on a busy machine.
+    void aKeyThatIsHeldSaysSo()
+    {
+        QmlScene window = scene("Item { objectName: 'files'; Keys.onPressed: event => page.heard += event.isAutoRepeat "
+                                "? 'held ' : 'pressed '\n"
+                                "  property bool leadsElsewhere: false }");
+        quint64 now = 1000;
+        const auto send = [&](QEvent::Type type) {
+            QKeyEvent key(type, Qt::Key_Backspace, Qt::NoModifier);
+            key.setTimestamp(now);
+            QCoreApplication::sendEvent(&window.window(), &key);
+        };
+        for (const bool leadsElsewhere : {false, true}) {
+            window.item("page").setProperty("heard", QString());
+            window.item("files").setProperty("leadsElsewhere", leadsElsewhere);
+            window.evaluate("files", "forceActiveFocus()");
+            QTest::qWait(600);
+            send(QEvent::KeyPress);
+            for (const int pause : {600, 40, 40}) {
+                now += pause;
+                send(QEvent::KeyRelease);
+                send(QEvent::KeyPress);
+            }
+            now += 40;
+            send(QEvent::KeyRelease);
+            now += 1;
+            send(QEvent::KeyPress);
+            QCOMPARE(heard(window),
+                     leadsElsewhere ? "pressed pressed pressed pressed pressed " : "pressed held held held pressed ");
+        }
+    }
+
     void aPressElsewhereEndsTheTyping()
     {
         QmlScene window =

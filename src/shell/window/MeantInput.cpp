@@ -22,6 +22,8 @@ constexpr auto expecting = 2s;
 constexpr auto resting = 200ms;
 // A step of the wheel moves things for a while.
 constexpr auto scrolling = 1s;
+// No keyboard begins to repeat a key sooner.
+constexpr quint64 soonestRepeat = 100;
 
 bool isConfirming(const QKeyEvent &key)
 {
@@ -106,10 +108,12 @@ bool MeantInput::eventFilter(QObject *watched, QEvent *event)
         event->accept();
         return true;
     case QEvent::KeyPress:
-        return handleKeyPress(*static_cast<QKeyEvent *>(event));
+        return nameRepeat(*static_cast<QKeyEvent *>(event)) || handleKeyPress(*static_cast<QKeyEvent *>(event));
     case QEvent::KeyRelease: {
-        // A button is pressed when the key goes up.
         const auto &key = *static_cast<QKeyEvent *>(event);
+        if (key.key() == m_down.key)
+            m_down.wentUp = key.timestamp();
+        // A button is pressed when the key goes up.
         return key.key() == Qt::Key_Space && m_keyTaker != m_window.activeFocusItem();
     }
     case QEvent::MouseButtonPress:
@@ -223,6 +227,30 @@ bool MeantInput::isRestOfText() const
     return m_taken != never && now() - m_lastText < readingTime;
 }
 
+bool MeantInput::isRepeat(const QKeyEvent &key) const
+{
+    return key.isAutoRepeat()
+        || (key.key() == m_down.key && key.timestamp() == m_down.wentUp
+            && m_down.wentUp - m_down.since >= soonestRepeat);
+}
+
+// Under X11 a key that is held goes up and down in the same moment, and on a busy machine Qt takes that for a new press.
+// Views go by what the event says. Another computer gets the keys as they come.
+bool MeantInput::nameRepeat(const QKeyEvent &key)
+{
+    if (!isRepeat(key)) {
+        m_down = {key.key(), key.timestamp(), 0};
+        return false;
+    }
+    if (key.isAutoRepeat() || leadsElsewhere(m_window.activeFocusItem()))
+        return false;
+    QKeyEvent repeat(key.type(), key.key(), key.modifiers(), key.nativeScanCode(), key.nativeVirtualKey(),
+                     key.nativeModifiers(), key.text(), true);
+    repeat.setTimestamp(key.timestamp());
+    QCoreApplication::sendEvent(&m_window, &repeat);
+    return true;
+}
+
 bool MeantInput::isMeant(const QKeyEvent &key) const
 {
     if (Automation::isAtWork() || isModifier(key))
@@ -232,7 +260,7 @@ bool MeantInput::isMeant(const QKeyEvent &key) const
     // The second of two quick ones, or one that is still held, was for what the first has closed or left.
     const Time quick = std::min(readingTime, Time(QGuiApplication::styleHints()->mouseDoubleClickInterval()));
     const bool isSecond = isConfirming(key) && isAnswer(m_lastKey) && now() - m_lastDeed < quick;
-    const bool isHeld = key.isAutoRepeat() && (isAnswer(key.key()) || key.key() == Qt::Key_Space);
+    const bool isHeld = isRepeat(key) && (isAnswer(key.key()) || key.key() == Qt::Key_Space);
     return !(isSecond || isHeld) || m_keyTaker == m_window.activeFocusItem();
 }
 

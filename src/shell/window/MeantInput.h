@@ -62,6 +62,8 @@ private:
     bool filterItem(QObject *watched, const QEvent &event);
     bool handlePress(const QPointerEvent &press);
     bool handleKeyPress(const QKeyEvent &key);
+    bool isRepeat(const QKeyEvent &key) const;
+    bool nameRepeat(const QKeyEvent &key);
     bool handleText(const QInputMethodEvent &text);
     void handleMove(QPointF position);
     void handleRelease(const QPointerEvent &release);
@@ -99,6 +101,14 @@ private:
     // Of the last key that counted.
     QPointer<QQuickItem> m_keyTaker;
     int m_lastKey = 0;
+    // The key that went down last, and when, by the clock of its events.
+    struct Down
+    {
+        int key = 0;
+        quint64 since = 0;
+        quint64 wentUp = 0;
+    };
+    Down m_down;
 
     QPointF m_pointer;
     Time m_lastMove = never;
