@@ -19,7 +19,8 @@ Item {
     MyDeviceNotices {}
 
     Loader {
-        active: SignInModel.kelPasswordWanted
+        // It can be wanted before these notices are in their window, where no dialog would open.
+        active: SignInModel.kelPasswordWanted && notices.Window.window !== null
         source: "qrc:/Ostrane/SignIn/KelPasswordDialog.qml"
         onLoaded: item.visible = true
     }
