@@ -258,6 +258,27 @@ private slots:
         QCOMPARE(windowHost().take(windowEvents).first().argument, QVariant(values(400.0, 270.0, 1.0)));
     }
 
+    // Both the desktop and what lies in front of it see to it that the keyboard isn't left to nobody.
+    void aDialogWithNothingToTypeIntoKeepsTheKeyboard()
+    {
+        QmlScene scene("import QtQuick.Templates as T\n import Ostrane.Session\n"
+                       "Item { objectName: 'window'; width: 400; height: 300\n"
+                       "  DesktopPage { anchors.fill: parent }\n"
+                       "  T.Popup { id: dialog; focus: true; width: 99; height: 99\n"
+                       "    contentItem: Loader { objectName: 'loading'; focus: true } } }");
+        showDesktop({300, 200});
+        QTRY_COMPARE(scene.focused(), "remoteDesktop");
+        scene.evaluate("window", "dialog.open()");
+        scene.settle();
+        const QSignalSpy moves(&scene.window(), &QQuickWindow::activeFocusItemChanged);
+        QTest::qWait(100);
+        QCOMPARE(moves.size(), 0);
+        scene.type("x");
+        QCOMPARE(typed(), QString());
+        scene.evaluate("window", "dialog.close()");
+        QTRY_COMPARE(scene.focused(), "remoteDesktop");
+    }
+
     void keysGoToTheRemoteComputerOnlyFromTheDesktop()
     {
         QmlScene scene("import QtQuick.Templates as T\n import Ostrane.Session\n"

@@ -4,6 +4,19 @@
 #include <QInputMethod>
 #include <QQuickWindow>
 
+namespace {
+
+bool isInPopup(const QQuickItem &item)
+{
+    for (const QQuickItem *around = &item; around; around = around->parentItem()) {
+        if (around->inherits("QQuickPopupItem"))
+            return true;
+    }
+    return false;
+}
+
+} // namespace
+
 CKeyboard::CKeyboard(QQuickItem *parent) : QQuickItem(parent)
 {
     setFlag(ItemAcceptsInputMethod);
@@ -85,7 +98,8 @@ void CKeyboard::takeFocusBack()
     const auto isLeft = [this] {
         const QQuickItem *owner = window() ? window()->activeFocusItem() : nullptr;
         // A loader has it when the window in it has been closed.
-        return owner && (owner->isAncestorOf(this) || owner->inherits("QQuickLoader")) && isVisible() && isEnabled();
+        return owner && (owner->isAncestorOf(this) || (owner->inherits("QQuickLoader") && !isInPopup(*owner)))
+            && isVisible() && isEnabled();
     };
     if (!isLeft())
         return;
