@@ -11,8 +11,6 @@
 
 namespace {
 
-const QLatin1StringView placeArgument("--place=");
-
 void describe(QCommandLineParser &parser)
 {
     parser.setApplicationDescription(
@@ -145,17 +143,11 @@ QStringList Options::commonArguments(QSize size, std::optional<QPoint> position)
 {
     QStringList arguments{QStringLiteral("--theme=%1").arg(theme.value_or(0))};
     if (position)
-        arguments += placeArgument + QStringLiteral("%1,%2").arg(position->x()).arg(position->y());
+        arguments += QStringLiteral("--place=%1,%2").arg(position->x()).arg(position->y());
     // Qt's own argument, which it takes out before the window reads the others.
     if (size.isValid())
         arguments += {QStringLiteral("-qwindowgeometry"), QStringLiteral("%1x%2").arg(size.width()).arg(size.height())};
     return arguments;
-}
-
-bool Options::hasPlace(const QStringList &arguments)
-{
-    return std::any_of(arguments.begin(), arguments.end(),
-                       [](const QString &argument) { return argument.startsWith(placeArgument); });
 }
 
 QStringList Options::mainWindowArguments(QRect lastPlace) const

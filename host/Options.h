@@ -39,8 +39,6 @@ struct Options
     // What every window gets, and where it stands from the start. Without a size it chooses that itself, without a
     // position it stands in the middle of its screen.
     QStringList commonArguments(QSize size, std::optional<QPoint> position = {}) const;
-    // Whether the arguments hold a position.
-    static bool hasPlace(const QStringList &arguments);
 
 private:
     static Options from(const QCommandLineParser &parser, QString &error);

@@ -15,8 +15,6 @@ struct FeatureWindow
     // What the console calls the window.
     QString name;
     HostParts &host;
-    // It was started with a place of its own, and doesn't put itself into the middle of its screen.
-    bool isPlaced = false;
     // In the order of the list that declares them.
     QList<Feature *> features = {};
 

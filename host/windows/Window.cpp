@@ -44,8 +44,7 @@ std::unique_ptr<HostLink> connectWindow(const QString &name, int &windowsEnd)
 
 Window::Window(QString name, const QStringList &arguments, HostParts &host, QObject *parent)
     : QObject(parent), m_link(connectWindow(name, m_windowsEnd)),
-      m_automation(std::make_unique<Automation>(*m_link)), m_features{*m_link, std::move(name), host,
-                                                                      Options::hasPlace(arguments)},
+      m_automation(std::make_unique<Automation>(*m_link)), m_features{*m_link, std::move(name), host},
       m_startApp(*m_link, QStringLiteral("com.ostrane.dazozev/startApp"))
 {
     m_startApp.on("willStartApp", [this](const MethodChannel::Respond &respond) {

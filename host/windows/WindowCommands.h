@@ -3,7 +3,7 @@
 #include "Feature.h"
 
 // What a window asks of the real window that it shows in. The host allows all of it, and the program's own side carries
-// it out. Only a window that has its place already isn't put into the middle of the screen.
+// it out.
 class WindowCommands : public Feature
 {
     Q_OBJECT
@@ -12,11 +12,9 @@ public:
     explicit WindowCommands(FeatureWindow &window)
         : Feature(window), m_channel(window.link, QStringLiteral("com.ostrane.viewer/loom_window_manager_channel"))
     {
-        for (const char *method :
-             {"setMinSize", "setSize", "setPosition", "setTitle", "show", "focus", "restore", "getGeometry"})
+        for (const char *method : {"setMinSize", "setSize", "setPosition", "setAlignment", "setTitle", "show", "focus",
+                                   "restore", "getGeometry"})
             m_channel.on(method, [] {});
-        m_channel.on("setAlignment",
-                     [this](double, double) { return std::exchange(m_isPlaced, false) ? QVariant(true) : QVariant(); });
         m_channel.on("setFullScreen", [this](bool on) { m_isFullScreen = on; });
     }
 
@@ -36,5 +34,4 @@ public:
 private:
     HostChannel m_channel;
     bool m_isFullScreen = false;
-    bool m_isPlaced = window().isPlaced;
 };

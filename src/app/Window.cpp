@@ -210,7 +210,7 @@ void Window::initWindow(const Placing &placing, const LoomWindowManager::Then &t
         else
             reveal();
     };
-    if (placing.center)
+    if (placing.center && !placeFrom(m_arguments))
         m_windowManager.setAlignment({}, size);
     else
         size();

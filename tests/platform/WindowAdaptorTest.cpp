@@ -62,14 +62,15 @@ private slots:
         QCOMPARE(f.call("setTitle", 5), QStringLiteral("Expected a text, found an integer"));
         QCOMPARE(f.window.title(), QStringLiteral("late"));
 
+        // Some hosts answer with a result.
         f.host.answer(WindowAdaptor::channel, QStringLiteral("setTitle"), true);
-        QCOMPARE(f.call("setTitle", QStringLiteral("done by the host")), true);
-        QCOMPARE(f.window.title(), QStringLiteral("late"));
+        QCOMPARE(f.call("setTitle", QStringLiteral("agreed")), true);
+        QCOMPARE(f.window.title(), QStringLiteral("agreed"));
 
         // Other channels are none of its business.
         MethodChannel other(f.adaptor, QStringLiteral("com.ostrane.viewer/other"));
         other.call(QLatin1StringView("setTitle"), QStringLiteral("elsewhere"));
-        QCOMPARE(f.window.title(), QStringLiteral("late"));
+        QCOMPARE(f.window.title(), QStringLiteral("agreed"));
         other.onOther([](const MethodCall &call) { return call.argument(); });
         QCOMPARE(f.host.push(other.name(), QStringLiteral("x"), 5).result, 5);
     }

@@ -72,10 +72,11 @@ void WindowAdaptor::send(const QString &channel, QByteArrayView message, Answer 
         if (!adaptor)
             return;
         QByteArray own;
-        // With a result of its own the host says that it has carried the command out itself.
-        if (!reply || !(isError(*reply) || holdsResult(*reply))) {
+        if (!reply || !isError(*reply)) {
             try {
-                own = successReply(MessageCodec::standard(), adaptor->carryOut(command));
+                const QVariant result = adaptor->carryOut(command);
+                if (!reply || !holdsResult(*reply))
+                    own = successReply(MessageCodec::standard(), result);
             } catch (const MessageError &error) {
                 qWarning("A window command can't be carried out: %s", error.what());
                 own = errorReply(error.text());
