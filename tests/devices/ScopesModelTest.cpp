@@ -207,6 +207,17 @@ private slots:
         host.push(scopesChannel, "updatedScopes", QVariantList{closed, alsoClosed});
         QCOMPARE(shown(tree), QStringList({"B > A", "A > B"}));
 
+        // Wherever in the circle the host begins.
+        const QVariantMap e = scope("e", "E", {"f"});
+        const QVariantMap f = scope("f", "F", {"g"}, limited);
+        const QVariantMap g = scope("g", "G", {"e"});
+        for (const QVariantList &circle : {QVariantList{e, f, g}, QVariantList{f, g, e}, QVariantList{g, e, f}}) {
+            host.push(scopesChannel, "updatedScopes", circle);
+            model.searchOrganizations("e");
+            QCOMPARE(shown(tree), QStringList("F > E"));
+            model.searchOrganizations({});
+        }
+
         // However deep it is.
         QVariantList deep;
         for (int i = 0; i < 100000; ++i) {

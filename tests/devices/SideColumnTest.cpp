@@ -222,7 +222,10 @@ private slots:
         scene.settle();
         scene.click("favoritesBulkDelete");
         scene.settle();
-        scene.click("groupItem_1_tick");
+        // What is taken back at once is taken back.
+        for (const char *tick : {"groupItem_1_tick", "groupItem_2_tick", "groupItem_2_tick"})
+            scene.click(tick);
+        QCOMPARE(window.favorites.tickedFolders(), QStringList("1"));
         scene.click("groupItem_2");
         QCOMPARE(window.favorites.tickedFolders(), QStringList({"1", "2"}));
         scene.click("favoritesDeleteTicked");

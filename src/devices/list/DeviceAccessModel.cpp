@@ -275,6 +275,8 @@ void DeviceAccessModel::forgetLists()
 void DeviceAccessModel::forgetAccount()
 {
     forgetLists();
+    m_totalUnfilteredServers = 0;
+    m_preferences.remove(totalKey);
     // The host would go on filtering for whoever comes next.
     m_isOneScope = false;
     m_isOneFolder = false;

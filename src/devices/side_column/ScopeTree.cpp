@@ -78,12 +78,15 @@ void ScopeTree::findLimited()
             m_limitedAbove[place] = -1;
             way.append(place);
         }
-        while (!way.isEmpty()) {
-            const qsizetype place = way.takeLast();
-            const qsizetype parent = above(place);
-            if (parent >= 0)
-                m_limitedAbove[place] = m_scopes.at(parent).limitedAccess ? parent : m_limitedAbove.at(parent);
+        // A circle has no end to begin at: what is missed at first is there the second time round.
+        for (int round = 0; round < 2; ++round) {
+            for (auto place = way.crbegin(); place != way.crend(); ++place) {
+                const qsizetype parent = above(*place);
+                if (parent >= 0)
+                    m_limitedAbove[*place] = m_scopes.at(parent).limitedAccess ? parent : m_limitedAbove.at(parent);
+            }
         }
+        way.clear();
     }
 }
 

@@ -56,6 +56,7 @@ LumoPressable {
 
     onClicked: {
         const next = !mixed && !value
-        Analytics.press(box, analyticsEvent !== "" ? analyticsEvent + (next ? "On" : "Off") : "", objectName, () => box.changed(next))
+        // Never by the object's name: the press that takes a tick back would be the second of two then.
+        Analytics.press(box, analyticsEvent !== "" ? analyticsEvent + (next ? "On" : "Off") : "", "", () => box.changed(next))
     }
 }
