@@ -177,6 +177,26 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // Its field goes with the page.
+    void renamingEndsWithThePage()
+    {
+        for (const char *view : {"DeviceAccessListView", "DeviceAccessGridView"}) {
+            QmlScene scene(QByteArray("import Ostrane.Devices\n") + view + " { width: 1000; height: 400 }",
+                           {1000, 400});
+            window.push(deviceMaps(42));
+            scene.settle();
+            window.table.pages()->focusRow(1);
+            window.grid.pages()->focusRow(1);
+            window.model.beginRenaming(window.model.getServers().at(1));
+            scene.settle();
+            QVERIFY(scene.find("serverName"));
+            window.push({});
+            scene.settle();
+            QVERIFY(scene.find("serverName"));
+        }
+        QTRY_COMPARE(window.model.renaming()->uuid(), QString());
+    }
+
     // As the folders beside the devices take them.
     void areCarriedElsewhere()
     {
