@@ -219,10 +219,9 @@ void Window::initWindow(const Placing &placing, const LoomWindowManager::Then &t
 void Window::show(const QString &module, const QString &view)
 {
     createLogger(view).debug(QStringLiteral("Initializing %1 widget").arg(view));
-    auto *root = makeView<QQuickItem>(m_engine, module, view);
-    root->setParent(m_window.get());
-    root->setParentItem(m_window->property("contentItem").value<QQuickItem *>());
-    tellRefusals(*root);
+    m_view.reset(makeView<QQuickItem>(m_engine, module, view));
+    m_view->setParentItem(m_window->property("contentItem").value<QQuickItem *>());
+    tellRefusals(*m_view);
 }
 
 void Window::tellRefusals(QQuickItem &root)

@@ -74,4 +74,6 @@ private:
     const WindowParts m_parts;
     FlutterCommsFactory m_automation;
     MethodChannel m_startApp;
+    // The first to go: until then it may use all of the others.
+    std::unique_ptr<QQuickItem> m_view;
 };

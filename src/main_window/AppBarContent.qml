@@ -24,7 +24,7 @@ FocusScope {
         visible: ObConnsModel.enabled
         // The field is as new as the account. What the last one looked for goes with it.
         Component.onCompleted: SearchMenuModel.searchText = ""
-        onKeyboardChanged: if (keyboard && !activeFocus) SearchMenuModel.hideSearchMenu()
+        onKeyboardChanged: if (keyboard && !activeFocus && SearchMenuModel.isMenuShown) SearchMenuModel.hideSearchMenu()
 
         // A click beside the panel closes it and does nothing else.
         Loader {
