@@ -1,6 +1,11 @@
+#include "shell/window/MeantInput.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 #include "support/WindowHost.h"
+
+#include <QScopeGuard>
+
+using namespace std::chrono_literals;
 
 class MenuTest : public QObject
 {
@@ -56,6 +61,30 @@ private slots:
         QCOMPARE(scene.property("type", "text").toString(), QStringLiteral("Windows"));
         QTRY_COMPARE(scene.focused(), QStringLiteral("type"));
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // After reading for a while, people point at an entry and press at once.
+    void takesAPressAsSoonAsItIsPointedAt()
+    {
+        MeantInput::readingTime = 500ms;
+        const auto restore = qScopeGuard([] { MeantInput::readingTime = 0ms; });
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            DropDownMenu {
+                property int chosen: -1
+                objectName: 'type'
+                items: [{text: 'Windows', key: 'first'}, {text: 'Master', key: 'second'}]
+                onSelected: index => chosen = index
+            })");
+        scene.hover("type");
+        scene.click("type");
+        scene.settle();
+        QTest::qWait(2100);
+        for (int step = 3; step >= 0; --step)
+            scene.moveTo(scene.centre("second") + QPoint(0, 20 * step));
+        QCOMPARE(scene.focused(), QStringLiteral("second"));
+        scene.click("second");
+        QCOMPARE(scene.property("type", "chosen").toInt(), 1);
     }
 
     void aLongMenuIsMadeAsItIsSeen()

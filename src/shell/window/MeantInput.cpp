@@ -313,6 +313,15 @@ bool MeantInput::isPointerMoving() const
     return now() - m_lastMove < resting;
 }
 
+void MeantInput::point(QQuickItem &item)
+{
+    if (!isPointerMoving())
+        return;
+    // Whoever points there may press at once.
+    m_known = &item;
+    item.forceActiveFocus(Qt::MouseFocusReason);
+}
+
 bool MeantInput::isMeant(const QPointerEvent &press) const
 {
     if (Automation::isAtWork())

@@ -31,8 +31,9 @@ public:
     // How long people take to see that something has changed.
     static inline std::chrono::milliseconds readingTime{500};
 
-    // Otherwise what it has reached has come to it.
-    bool isPointerMoving() const;
+    // A pointer that moves leads the keyboard to what it points at, such as a menu's entry. What comes under it by itself
+    // doesn't get the keyboard.
+    void point(QQuickItem &item);
 
     // While one exists, no person makes the presses: they know what they press, and count at once.
     class Automation
@@ -68,6 +69,7 @@ private:
     void handleMove(QPointF position);
     void handleRelease(const QPointerEvent &release);
 
+    bool isPointerMoving() const;
     void followHover(QQuickItem &item);
     void lookUnderPointer();
     void noteChangeUnderPointer();

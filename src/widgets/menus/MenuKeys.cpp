@@ -21,9 +21,8 @@ void MenuKeys::move(QQuickItem *menu, bool forward) const
 
 void MenuKeys::follow(QQuickItem *entry) const
 {
-    const auto *input = entry->window() ? entry->window()->findChild<MeantInput *>() : nullptr;
-    if (input && input->isPointerMoving())
-        entry->forceActiveFocus(Qt::MouseFocusReason);
+    if (auto *input = entry->window() ? entry->window()->findChild<MeantInput *>() : nullptr)
+        input->point(*entry);
 }
 
 void MenuKeys::closeAround(QQuickItem *entry) const
