@@ -1,7 +1,6 @@
 #include "Figure.h"
 
 #include "platform/link/HostLink.h"
-#include "platform/storage/StorageManager.h"
 #include "platform/window/KeyForwarder.h"
 #include "session/desktop/MouseHandler.h"
 #include "session/windows/DesktopWindowModel.h"
@@ -52,10 +51,9 @@ private:
     CDesktopModel m_session{m_link, m_keys, 0};
     // Everything but the pointer.
     FakeHost m_host;
-    StorageManager m_storage{QString()};
     LoomWindowManager m_manager{m_host, [] { return std::optional(1.0); }};
     DesktopWindowModel m_window{m_host, m_manager};
-    MultiWindowManager m_windows{m_host, m_storage, m_window, 0};
+    MultiWindowManager m_windows{m_host, m_window, 0};
     MouseHandler m_area;
 };
 
