@@ -18,6 +18,10 @@ DazozevAppNavigator {
             sourceComponent: MainFrame {}
         }
 
-        Notices {}
+        // Nothing of it can be seen by itself, so the page doesn't wait for it.
+        Loader {
+            asynchronous: true
+            source: "Notices.qml"
+        }
     }
 }
