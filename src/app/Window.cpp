@@ -23,6 +23,7 @@
 #include <QRegularExpression>
 #include <QScreen>
 
+// A size from the command line, and the time that a window manager compares: Qt has no public way to either.
 #include <private/qguiapplication_p.h>
 #include <qpa/qplatformnativeinterface.h>
 
@@ -130,7 +131,7 @@ void Window::runDazozevApp()
     // The host says which page to open; until then there is nothing to start.
     objects.shell.navigation.init(this, [this] {
         const bool hidden = m_arguments.contains(QLatin1StringView("hidden"));
-        initialiseLumoModules({.hidden = hidden, .minWindowSize = QSizeF(800, 500)});
+        initialiseLumoModules({.center = !placeFrom(m_arguments), .hidden = hidden, .minWindowSize = QSizeF(800, 500)});
         show(QStringLiteral("MainWindow"), QStringLiteral("DazozevApp"));
         objects.window.screen.initState(*m_window, m_windowManager, hidden);
     });
@@ -141,7 +142,7 @@ void Window::runDazozevedViewerApp()
     SessionModule &session = initViewer(0);
     willStart();
     session.page.sendExtraDecoration([this] {
-        initialiseLumoModules({});
+        initialiseLumoModules({.center = !placeFrom(m_arguments)});
         show(QStringLiteral("Session"), QStringLiteral("DazozevedViewerApp"));
     });
 }

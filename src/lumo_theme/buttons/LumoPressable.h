@@ -2,6 +2,7 @@
 
 #include <QCursor>
 
+// Only a type derived from Qt's button can tell screen readers another role.
 #include <private/qquickabstractbutton_p_p.h>
 
 // Anything to press that isn't just a button: a box, a link, a choice. Qt tells screen readers that each of its buttons

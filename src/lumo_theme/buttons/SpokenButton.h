@@ -1,5 +1,6 @@
 #pragma once
 
+// Only a type derived from Qt's own can carry out what a screen reader asks for.
 #include <private/qaccessiblequickitem_p.h>
 #include <private/qquickabstractbutton_p.h>
 #include <private/qquickitem_p.h>

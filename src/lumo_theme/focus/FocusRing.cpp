@@ -5,8 +5,7 @@
 
 #include <QGuiApplication>
 #include <QMetaProperty>
-
-#include <private/qquickitem_p.h>
+#include <QQmlProperty>
 
 namespace {
 
@@ -91,8 +90,8 @@ void FocusRing::showOrHide()
         makeRing();
     m_ring->setParentItem(m_focused);
     const qreal distance = hasRoomAround(*m_focused) ? reach : 0;
-    QQuickItemPrivate::get(m_ring)->anchors()->setFill(m_focused);
-    QQuickItemPrivate::get(m_ring)->anchors()->setMargins(-distance);
+    QQmlProperty::write(m_ring, QStringLiteral("anchors.fill"), QVariant::fromValue(m_focused.data()));
+    QQmlProperty::write(m_ring, QStringLiteral("anchors.margins"), -distance);
     m_ring->setRadius(cornerRadius(*m_focused) + distance);
     m_ring->border()->setColor(OstrDazozevAppTheme::instance().colors()->primary);
     m_ring->setVisible(true);

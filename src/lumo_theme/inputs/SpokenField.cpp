@@ -1,5 +1,6 @@
 #include "SpokenField.h"
 
+// Whether screen readers hear of an item at all.
 #include <private/qquickitem_p.h>
 #include <private/qquicktextinput_p.h>
 

@@ -1,5 +1,6 @@
 #pragma once
 
+// Only a type derived from Qt's own can keep a hidden text to itself.
 #include <private/qaccessiblequickitem_p.h>
 
 // What screen readers and other programs get of a field. Qt tells them hidden texts in clear; here they are as many bullets

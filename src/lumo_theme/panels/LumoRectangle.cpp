@@ -6,6 +6,7 @@
 #include <QPainterPath>
 #include <QQuickWindow>
 
+// A border that is there already.
 #include <private/qquickrectangle_p_p.h>
 
 #include <cmath>

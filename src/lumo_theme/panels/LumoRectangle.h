@@ -1,5 +1,6 @@
 #pragma once
 
+// The base, which draws it on most screens and has the properties.
 #include <private/qquickrectangle_p.h>
 
 class NinePatch;

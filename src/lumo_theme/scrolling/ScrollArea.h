@@ -3,6 +3,7 @@
 #include "FocusWithin.h"
 #include "ScrolledArea.h"
 
+// The base: no property of it leaves out the mouse alone.
 #include <private/qquickflickable_p.h>
 
 // Content that scrolls, but not by dragging it with the mouse. What gets the focus in it scrolls into view, and stays there

@@ -8,6 +8,7 @@
 
 #include <algorithm>
 
+// For screen readers, to which Qt's texts say nothing by themselves.
 #include <private/qaccessiblequickitem_p.h>
 #include <private/qquickabstractbutton_p.h>
 #include <private/qquickitem_p.h>

@@ -4,6 +4,7 @@
 
 #include <optional>
 
+// The base, whose lines get the height of their style.
 #include <private/qquicktext_p.h>
 
 // Text as the theme writes it: its font, its line height, its colour. It is plain unless told otherwise, so a name is

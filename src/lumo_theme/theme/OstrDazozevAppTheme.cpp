@@ -13,6 +13,7 @@
 #include <QScreen>
 #include <QWindow>
 
+// The font library that Qt draws with.
 #include <private/qfontengine_ft_p.h>
 
 #include <algorithm>

@@ -6,6 +6,7 @@
 #include <QGuiApplication>
 #include <QPalette>
 
+// Whether the desktop is dark: Qt has no public way to ask before 6.5.
 #include <private/qguiapplication_p.h>
 #include <qpa/qplatformtheme.h>
 

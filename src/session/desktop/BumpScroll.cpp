@@ -27,13 +27,14 @@ void BumpScroll::scroll()
     m_nextStep.stop();
     if (!m_enabled || !m_view)
         return;
-    const QPointF before(m_view->contentX(), m_view->contentY());
-    const QPointF after(scrolled(m_pointer.x(), m_view->contentWidth(), m_view->width(), before.x()),
-                        scrolled(m_pointer.y(), m_view->contentHeight(), m_view->height(), before.y()));
+    const auto number = [this](const char *name) { return m_view->property(name).toReal(); };
+    const QPointF before(number("contentX"), number("contentY"));
+    const QPointF after(scrolled(m_pointer.x(), number("contentWidth"), m_view->width(), before.x()),
+                        scrolled(m_pointer.y(), number("contentHeight"), m_view->height(), before.y()));
     if (after == before)
         return;
-    m_view->setContentX(after.x());
-    m_view->setContentY(after.y());
+    m_view->setProperty("contentX", after.x());
+    m_view->setProperty("contentY", after.y());
     m_nextStep.start();
 }
 

@@ -1,8 +1,8 @@
 #pragma once
 
+#include <QPointer>
+#include <QQuickItem>
 #include <QTimer>
-
-#include <private/qquickflickable_p.h>
 
 // Moves a desktop that is larger than the screen when the pointer meets an edge of its view: the closer, the faster, and
 // on and on for as long as the pointer rests there.
@@ -10,7 +10,8 @@ class BumpScroll : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QQuickFlickable *view MEMBER m_view REQUIRED)
+    // A Flickable.
+    Q_PROPERTY(QQuickItem *view MEMBER m_view REQUIRED)
     // There is an edge to meet only where the view fills the screen.
     Q_PROPERTY(bool enabled MEMBER m_enabled)
     Q_PROPERTY(int speed MEMBER m_speed)
@@ -24,7 +25,7 @@ private:
     void scroll();
     double scrolled(double pointer, double content, double view, double offset) const;
 
-    QPointer<QQuickFlickable> m_view;
+    QPointer<QQuickItem> m_view;
     bool m_enabled = false;
     int m_speed = 0;
     QPointF m_pointer;

@@ -3,10 +3,12 @@
 #include <QCursor>
 #include <QQuickWindow>
 
+// Only Qt knows what lies in front under a pointer.
 #include <private/qquickwindow_p.h>
 
-DraggableDialog::DraggableDialog(QQuickItem *parent) : QQuickFocusScope(parent)
+DraggableDialog::DraggableDialog(QQuickItem *parent) : QQuickItem(parent)
 {
+    setFlag(ItemIsFocusScope);
     setPosition({margin, margin});
     setAcceptedMouseButtons(Qt::AllButtons);
     setAcceptHoverEvents(true);
@@ -16,7 +18,7 @@ DraggableDialog::DraggableDialog(QQuickItem *parent) : QQuickFocusScope(parent)
 
 void DraggableDialog::componentComplete()
 {
-    QQuickFocusScope::componentComplete();
+    QQuickItem::componentComplete();
     if (m_takesKeys)
         setFocus(true, Qt::PopupFocusReason);
 }
@@ -30,14 +32,14 @@ void DraggableDialog::itemChange(ItemChange change, const ItemChangeData &data)
         if (m_window)
             m_window->installEventFilter(this);
     }
-    QQuickFocusScope::itemChange(change, data);
+    QQuickItem::itemChange(change, data);
 }
 
 bool DraggableDialog::eventFilter(QObject *window, QEvent *event)
 {
     if (m_takesKeys && (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin))
         followPress(*static_cast<QPointerEvent *>(event));
-    return QQuickFocusScope::eventFilter(window, event);
+    return QQuickItem::eventFilter(window, event);
 }
 
 void DraggableDialog::followPress(const QPointerEvent &press)

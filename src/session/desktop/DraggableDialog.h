@@ -1,13 +1,12 @@
 #pragma once
 
+#include <QPointer>
 #include <QQuickItem>
-
-#include <private/qquickfocusscope_p.h>
 
 // The frame of a window that lies over the remote desktop. People move it by whatever in it doesn't want their drag, as far
 // as they like. What they press in it or type into it stays there: the remote computer gets none of it, and has the
 // keyboard back after a press outside.
-class DraggableDialog : public QQuickFocusScope
+class DraggableDialog : public QQuickItem
 {
     Q_OBJECT
     QML_ELEMENT

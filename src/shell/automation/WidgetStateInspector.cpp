@@ -8,6 +8,7 @@
 #include <QQuickItem>
 #include <QTextDocumentFragment>
 
+// Whether anybody has ever enabled or disabled a field.
 #include <private/qqmlproperty_p.h>
 #include <private/qquickitem_p.h>
 

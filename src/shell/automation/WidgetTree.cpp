@@ -4,6 +4,7 @@
 #include <QQuickWindow>
 #include <QStringList>
 
+// Which rows of a list are only kept for later, and where everything stands before the next frame.
 #include <private/qquickitem_p.h>
 #include <private/qquickwindow_p.h>
 
