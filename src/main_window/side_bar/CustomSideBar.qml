@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import Ostrane.Devices
 import Ostrane.LumoTheme
 import Ostrane.MainWindow
 import Ostrane.Widgets
@@ -17,7 +18,8 @@ Rectangle {
     ScrollArea {
         anchors.fill: parent
         contentHeight: tabs.height
-        T.ScrollBar.vertical: LUMOScrollbar {}
+        // Below the button on the edge.
+        T.ScrollBar.vertical: LUMOScrollbar { topPadding: 84 }
 
         // The name of the product, or its sign where there is no room for a name.
         LumoIcon {
@@ -55,6 +57,8 @@ Rectangle {
         objectName: "sideBarCollapseButton"
         x: parent.width - 16
         y: 48
+        // Half of it would look out from behind what a search has found.
+        visible: !SearchMenuModel.isMenuShown
         radius: 12
         iconColor: Theme.colors.onSurfaceVariant
         outlineColor: Theme.colors.outlineVariant

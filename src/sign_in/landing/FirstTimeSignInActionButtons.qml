@@ -25,6 +25,7 @@ Column {
 
         DividerWithText {
             id: hint
+            anchors.verticalCenter: parent.verticalCenter
             width: parent.width
             spacing: 12
             text: AppLocalizations.welcome_page_hint_title.trim()

@@ -35,7 +35,7 @@ AlertFrame {
                 sum += row.children[i].width
             return sum
         }
-        readonly property int gaps: Math.max(1, row.children.length - 1)
+        readonly property int gaps: row.children.length - 1
 
         visible: row.children.length > 0
         implicitWidth: buttonsWidth + 8 * gaps + 2 * dialog.actionsPadding
@@ -50,7 +50,7 @@ AlertFrame {
             id: row
             y: conditions.height
             x: parent.width - width - dialog.actionsPadding
-            spacing: dialog.actionsAtEnds ? Math.max(8, (foot.width - 2 * dialog.actionsPadding - foot.buttonsWidth) / foot.gaps) : 8
+            spacing: dialog.actionsAtEnds ? Math.max(8, (foot.width - 2 * dialog.actionsPadding - foot.buttonsWidth) / Math.max(1, foot.gaps)) : 8
         }
     }
 }
