@@ -1,5 +1,6 @@
 #include "TableCells.h"
 
+// Which items are no cells, such as a Repeater.
 #include <private/qquickitem_p.h>
 
 namespace {

@@ -6,6 +6,7 @@
 #include <QPointer>
 #include <QQuickItem>
 
+// Nothing else tells that a Repeater has put its items into another order.
 #include <private/qquickitemchangelistener_p.h>
 
 // Puts the items in it side by side, each as wide as its column and as high as the row, which by itself is as high as the
