@@ -18,13 +18,15 @@ DeviceScreenPreview::Value readPreview(MessageReader &reader)
 
 DeviceViewModel::DeviceViewModel()
 {
-    static const QExplicitlySharedDataPointer<const Data> empty(new Data(Fields()));
+    static const QExplicitlySharedDataPointer<const Data> empty(new Data);
     m_data = empty;
 }
 
 DeviceViewModel DeviceViewModel::fromMap(MessageReader &reader)
 {
-    Fields fields;
+    auto *const data = new Data;
+    const DeviceViewModel device(data);
+    Fields &fields = data->fields;
     bool hasWidth = false;
     bool hasHeight = false;
     reader.readMap([&](QByteArrayView key, MessageReader &value) {
@@ -43,14 +45,14 @@ DeviceViewModel DeviceViewModel::fromMap(MessageReader &reader)
     });
     if (!fields.thumbnail.isNull() && !(hasWidth && hasHeight))
         throw MessageError(QStringLiteral("Expected a thumbnail's width and height"));
-    return DeviceViewModel(std::move(fields));
+    return device;
 }
 
 DeviceViewModel DeviceViewModel::renamed(const QString &name) const
 {
-    Fields fields = m_data->fields;
-    fields.name = name;
-    return DeviceViewModel(std::move(fields));
+    auto *const data = new Data(*m_data);
+    data->fields.name = name;
+    return DeviceViewModel(data);
 }
 
 QDateTime DeviceViewModel::lastConnTime() const

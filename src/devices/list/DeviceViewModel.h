@@ -110,14 +110,12 @@ private:
     };
     struct Data : QSharedData
     {
-        explicit Data(Fields all) : fields(std::move(all)) {}
-
-        const Fields fields;
+        Fields fields;
         // Made of the pixels when somebody first looks.
         mutable std::optional<RawImageProvider> picture;
     };
 
-    explicit DeviceViewModel(Fields fields) : m_data(new Data(std::move(fields))) {}
+    explicit DeviceViewModel(const Data *data) : m_data(data) {}
 
     QExplicitlySharedDataPointer<const Data> m_data;
 };
