@@ -14,8 +14,6 @@ class TableList : public ScrollingList
 public:
     explicit TableList(QQuickItem *parent = nullptr);
 
-    ColumnWidths *columns() const { return m_columns; }
-
     // From the row that has it, to what has the focus in the one below or above.
     Q_INVOKABLE void moveFocus(int by);
 
