@@ -27,7 +27,8 @@ Session::Session(HostParts &host, QString name, const Device &device, bool direc
       m_scene(device.name, device.colour.isValid() ? device.colour : QColor(0x456789), device.monitors)
 {
     if (last && !last->m_views.empty())
-        m_place = last->m_views.begin()->second.window->placement().position() + QPoint(fanned, fanned);
+        m_place = last->m_views.begin()->second.window->placement().position()
+            + last->m_device.monitors * QPoint(fanned, fanned);
 }
 
 Session::~Session()
