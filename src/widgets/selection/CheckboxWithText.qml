@@ -15,13 +15,20 @@ Item {
     property real boxScale: 1
     property alias leavesEnterKey: box.leavesEnterKey
     readonly property string stem: eventName || objectName
+    // What a text itself asks for changes a little with the place where it breaks, and so would its width.
+    readonly property real labelWidth: Math.ceil(metrics.advanceWidth) + 1
 
     signal changed(bool value)
 
-    implicitWidth: box.width + 8 + label.implicitWidth
+    implicitWidth: box.width + 8 + labelWidth
     implicitHeight: Math.max(box.height, label.implicitHeight)
     opacity: enabled ? 1 : 0.4
 
+    TextMetrics {
+        id: metrics
+        font: label.font
+        text: control.text
+    }
     LumoCheckbox {
         id: box
         anchors.verticalCenter: parent.verticalCenter
@@ -35,7 +42,7 @@ Item {
     Clickable {
         x: box.width
         y: Math.round((parent.height - height) / 2)
-        width: Math.min(implicitWidth, control.width - x)
+        width: Math.min(8 + control.labelWidth, control.width - x)
         leftPadding: 8
         focusPolicy: Qt.NoFocus
         eventName: control.stem !== "" && !box.mixed ? control.stem + (control.value ? "Off" : "On") : ""
@@ -44,7 +51,7 @@ Item {
 
         LumoText {
             id: label
-            width: Math.min(implicitWidth, control.width - box.width - 8)
+            width: Math.min(control.labelWidth, control.width - box.width - 8)
             wrapMode: Text.Wrap
             text: control.text
             textStyle: control.labelStyle
