@@ -48,7 +48,7 @@ Column {
                 visible: section.expandable
                 text: section.expanded ? AppLocalizations.security_hide_details : AppLocalizations.security_show_details
                 textStyle: Theme.typography.bodySmall()
-                color: Theme.colors.primaryContainer
+                color: Theme.colors.primary
             }
             LumoIcon {
                 id: arrow
@@ -57,7 +57,7 @@ Column {
                 visible: section.expandable
                 icon: section.expanded ? "chevronUp" : "chevronDown"
                 size: 24
-                color: Theme.colors.primaryContainer
+                color: Theme.colors.primary
             }
         }
     }

@@ -45,7 +45,7 @@ Clickable {
                 elide: Text.ElideRight
                 text: chip.filter.appliedText
                 textStyle: Theme.typography.labelSmall(10)
-                color: Theme.colors.primaryContainer
+                color: Theme.colors.primary
             }
             LumoIcon {
                 anchors.verticalCenter: parent.verticalCenter

@@ -86,7 +86,7 @@ TreeListRow {
                 anchors.centerIn: parent
                 text: row.editor ? "" : row.value.letter
                 textStyle: Theme.typography.labelSmall(12)
-                color: Theme.colors.primaryContainer
+                color: Theme.colors.primary
             }
         }
     }

@@ -45,8 +45,8 @@ Rectangle {
 
                 Row {
                     spacing: 6
-                    LumoIcon { icon: "arrowLeft"; size: 18; color: Theme.colors.primaryContainer }
-                    LumoText { text: AppLocalizations.btn_back; textStyle: Theme.typography.labelMedium(14); color: Theme.colors.primaryContainer }
+                    LumoIcon { icon: "arrowLeft"; size: 18; color: Theme.colors.primary }
+                    LumoText { text: AppLocalizations.btn_back; textStyle: Theme.typography.labelMedium(14); color: Theme.colors.primary }
                 }
             }
             LumoText {

@@ -9,7 +9,7 @@ Item {
         anchors.fill: parent
         anchors.topMargin: 4
         anchors.bottomMargin: 4
-        color: Theme.colors.primaryContainer
+        color: Theme.colors.primary
 
         Row {
             anchors.centerIn: parent
@@ -19,13 +19,13 @@ Item {
                 anchors.verticalCenter: parent.verticalCenter
                 icon: "fileArrowUpDownOutline"
                 size: 16
-                color: Theme.colors.primaryContainer
+                color: Theme.colors.primary
             }
             LumoText {
                 objectName: "fileManagerEmptyExplorer"
                 text: AppLocalizations.file_manager_explorer_empty
                 textStyle: Theme.typography.labelSmall(12)
-                color: Theme.colors.primaryContainer
+                color: Theme.colors.primary
             }
         }
     }

@@ -57,7 +57,7 @@ LumoTitledAlertDialog {
             width: parent.width
             wrapMode: Text.Wrap
             textStyle: Theme.typography.bodySmall(12)
-            color: Theme.colorExt.red
+            color: Theme.colors.error
         }
     }
 

@@ -81,7 +81,7 @@ Column {
             wrapMode: Text.Wrap
             text: ServerExtrasService.imageError
             textStyle: Theme.typography.bodySmall()
-            color: Theme.colorExt.red
+            color: Theme.colors.error
         }
     }
 

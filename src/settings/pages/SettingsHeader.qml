@@ -54,7 +54,7 @@ Column {
             leftPadding: 4
             text: header.category.navTitle
             textStyle: Theme.typography.labelSmall(11)
-            color: Theme.colors.primaryContainer
+            color: Theme.colors.primary
         }
     }
 

@@ -38,7 +38,7 @@ Clickable {
             width: Math.min(implicitWidth, parent.width - x - (selector.offersOthers ? 8 + arrow.width : 0) - 16)
             text: selector.selectedTeam ? selector.selectedTeam.name : ""
             textStyle: Theme.typography.labelMedium(14)
-            color: Theme.colors.primaryContainer
+            color: Theme.colors.primary
         }
         LumoIcon {
             id: arrow
