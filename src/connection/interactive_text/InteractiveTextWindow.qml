@@ -24,7 +24,7 @@ LumoDialog {
         function onRoundChanged() { Qt.callLater(dialog.begin) }
     }
 
-    background: Rectangle {
+    background: LumoDialogBackground {
         radius: 8
         color: Theme.colors.surfaceContainerLowest
     }

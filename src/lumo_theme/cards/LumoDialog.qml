@@ -35,10 +35,7 @@ T.Dialog {
         }
     }
 
-    background: Rectangle {
-        radius: Theme.dialog.radius
-        color: Theme.dialog.background
-    }
+    background: LumoDialogBackground {}
 
     T.Overlay.modal: LumoDialogShade {}
 

@@ -44,7 +44,7 @@ LumoDialog {
         repository: SettingsStores.device
     }
 
-    background: Rectangle {
+    background: LumoDialogBackground {
         radius: 8
         color: Theme.colors.surfaceContainerLowest
     }

@@ -25,7 +25,7 @@ LumoDialog {
         }
     }
 
-    background: Rectangle {
+    background: LumoDialogBackground {
         radius: 4
         color: Theme.colors.surfaceContainerLowest
     }

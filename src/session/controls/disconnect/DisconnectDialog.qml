@@ -13,7 +13,7 @@ LumoDialog {
     padding: 16
     onClosed: DisconnectDialogViewModel.hideDialog()
 
-    background: Rectangle {
+    background: LumoDialogBackground {
         radius: 4
         color: Theme.colors.surfaceContainerLowest
     }

@@ -24,7 +24,7 @@ AlertFrame {
     productStyle: Theme.dialog.titleStyle
     onOpened: begin()
 
-    background: Rectangle {
+    background: LumoDialogBackground {
         radius: 4
         color: Theme.colors.surface
     }

@@ -20,7 +20,7 @@ LumoDialog {
     bottomPadding: 16
     onClosed: SessionInfoModel.hide()
 
-    background: Rectangle {
+    background: LumoDialogBackground {
         radius: 8
         color: Theme.colors.surfaceContainerLowest
     }
