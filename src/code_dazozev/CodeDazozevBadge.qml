@@ -8,6 +8,7 @@ Loader {
     id: badge
 
     property bool collapsed
+    readonly property color shade: Theme.dark ? Theme.colorExt.green : Theme.colorExt.darkGreen
 
     active: CodeDazozevAccess.isListening || CodeDazozevAccess.isRestricted
     sourceComponent: Row {
@@ -22,7 +23,7 @@ Loader {
             radius: 4
             color: Theme.alpha(Theme.colorExt.green, 0x14)
             border.width: 1
-            border.color: Theme.colorExt.darkGreen
+            border.color: badge.shade
 
             LumoText {
                 id: active
@@ -30,7 +31,7 @@ Loader {
                 y: 2
                 text: AppLocalizations.side_bar_listening
                 textStyle: Theme.typography.bodySmall(8)
-                color: Theme.colorExt.darkGreen
+                color: badge.shade
             }
         }
         LumoRectangle {
@@ -40,7 +41,7 @@ Loader {
             width: 6
             height: 6
             radius: 3
-            color: Theme.colorExt.darkGreen
+            color: badge.shade
         }
         LumoIcon {
             objectName: "codeDazozevRestrictedBadge"

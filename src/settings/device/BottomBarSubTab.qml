@@ -7,7 +7,7 @@ Clickable {
     id: tab
 
     property bool isSelected
-    readonly property color contentColor: isSelected ? Theme.colors.primaryContainer : Theme.readableHint
+    readonly property color contentColor: isSelected ? Theme.colors.primary : Theme.readableHint
 
     height: 24
     recorded: false

@@ -7,7 +7,7 @@ Clickable {
     id: tab
 
     property bool isSelected
-    readonly property color contentColor: isSelected ? Theme.colors.primaryContainer
+    readonly property color contentColor: isSelected ? Theme.colors.primary
                                                      : hovered ? Theme.colors.onSurface : Theme.readableHint
 
     height: 40
