@@ -2,6 +2,8 @@
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 
+#include <QInputMethodEvent>
+
 using namespace std::chrono_literals;
 
 namespace {
@@ -62,6 +64,22 @@ private slots:
         window.evaluate("page", "there.forceActiveFocus()");
         window.type("!");
         QCOMPARE(window.property("there", "text"), "newer!");
+    }
+
+    // Qt finishes the word that is being put together just before the keyboard moves.
+    void anUnfinishedWordStaysWhereItWasBegun()
+    {
+        QmlScene window = scene({});
+        QTest::qWait(2100);
+        QInputMethodEvent unfinished(QStringLiteral("ni"), {});
+        QCoreApplication::sendEvent(&window.item("here"), &unfinished);
+        window.enter("here", "ni");
+        window.evaluate("page", "there.forceActiveFocus()");
+        window.enter("there", "hao");
+        window.key(Qt::Key_Return);
+        QCOMPARE(window.property("here", "text"), "ni");
+        QCOMPARE(window.property("there", "text"), "");
+        QCOMPARE(heard(window), "");
     }
 
     void whatTakesTheKeyboardLeavesTimeToLook()

@@ -282,10 +282,13 @@ bool MeantInput::handleKeyPress(const QKeyEvent &key)
 // What an input method has put together, such as Chinese or a letter with its accent.
 bool MeantInput::handleText(const QInputMethodEvent &text)
 {
+    const bool wasComposing = std::exchange(m_isComposing, !text.preeditString().isEmpty());
     if (Automation::isAtWork() || (text.commitString().isEmpty() && text.preeditString().isEmpty()))
         return false;
     if (!isRestOfText() && now() - m_taken >= readingTime / 2) {
         begin(true);
+        // Qt hands over what is unfinished when the keyboard moves, and then that's no wish of whoever was typing.
+        m_isCarryingOut = !wasComposing;
         return false;
     }
     if (isRestOfText())

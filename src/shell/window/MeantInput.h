@@ -100,6 +100,8 @@ private:
     QPointer<QQuickItem> m_known;
     Time m_taken = never;
     Time m_lastText = never;
+    // An input method has unfinished text.
+    bool m_isComposing = false;
     // Of the last key that counted.
     QPointer<QQuickItem> m_keyTaker;
     int m_lastKey = 0;
