@@ -112,6 +112,21 @@ private slots:
         QVERIFY(devices.model.isRefused());
     }
 
+    // Nobody connects to devices of another team than the chosen one.
+    void aRefusedFilterShowsNoDevices()
+    {
+        TestDevices devices;
+        devices.push(three);
+        devices.host.refuse(deviceChannel, "filterByScopeAndGroup", "No");
+        devices.host.hold(deviceChannel, "filterByScopeAndGroup");
+        devices.host.hold(deviceChannel, "listFilteredServers");
+        devices.model.selectScope("team:1");
+        devices.model.selectFavorite({});
+        devices.host.release();
+        QVERIFY(devices.model.isRefused());
+        QCOMPARE(devices.model.deviceCount(), 0);
+    }
+
     void nothingIsSaidOfDevicesThatNobodyKnows()
     {
         TestDevices devices;

@@ -215,27 +215,42 @@ void DeviceAccessModel::initDeviceList()
 
     // What was stored is no new question, so the list stays where people may have scrolled it by then.
     if (m_filters.isFiltered())
-        m_toHost.call(QLatin1StringView("filterByFields"), m_filters.fields());
+        narrow(QLatin1StringView("filterByFields"), m_filters.fields());
     listFilteredServers();
+}
+
+// When the host refuses, it goes on listing the devices of the last filter, and people would take them for those that they
+// asked for.
+void DeviceAccessModel::narrow(QLatin1StringView filter, const QVariant &by)
+{
+    std::unique_ptr<QObject> &attempt = m_filterings[filter];
+    attempt = std::make_unique<QObject>();
+    m_toHost.call(filter, by, attempt.get(), [this](const MethodReply &reply) {
+        if (reply.kind() != MethodReply::Kind::Error)
+            return;
+        m_question.reset();
+        m_isFilterAwaited = false;
+        forgetServers(Listing::Refused);
+    });
 }
 
 void DeviceAccessModel::sendFieldFilters()
 {
-    m_toHost.call(QLatin1StringView("filterByFields"), m_filters.fields());
+    narrow(QLatin1StringView("filterByFields"), m_filters.fields());
     requestServers(Change::Filtered);
 }
 
 void DeviceAccessModel::selectScope(const QString &scopeId, const QString &groupId)
 {
     m_isOneScope = !scopeId.isEmpty();
-    m_toHost.call(QLatin1StringView("filterByScopeAndGroup"), values(scopeId, groupId));
+    narrow(QLatin1StringView("filterByScopeAndGroup"), values(scopeId, groupId));
     requestServers(Change::Filtered);
 }
 
 void DeviceAccessModel::selectFavorite(const QString &folderId)
 {
     m_isOneFolder = !folderId.isEmpty();
-    m_toHost.call(QLatin1StringView("filterByLabel"), folderId);
+    narrow(QLatin1StringView("filterByLabel"), folderId);
     requestServers(Change::Filtered);
 }
 

@@ -13,6 +13,7 @@
 #include <QQmlEngine>
 
 #include <functional>
+#include <map>
 #include <memory>
 
 class DeviceFilters;
@@ -93,6 +94,7 @@ private:
     void sort();
     void notifyListeners(Change change);
     void decideView();
+    void narrow(QLatin1StringView filter, const QVariant &by);
     void sendFieldFilters();
     void followAccount();
     void forgetLists();
@@ -120,6 +122,8 @@ private:
     // The last questions for the lists. Answers to earlier ones are dropped.
     std::unique_ptr<QObject> m_question;
     std::unique_ptr<QObject> m_recentQuestion;
+    // The last one of each filter.
+    std::map<QLatin1StringView, std::unique_ptr<QObject>> m_filterings;
     // Out of their folder, which the next list shows.
     QStringList m_takenOut;
     bool m_isFilterAwaited = false;
