@@ -96,6 +96,33 @@ private slots:
         QCOMPARE(scene.warnings(), QStringList());
     }
 
+    // With the password that was typed for the first.
+    void theSecondOfTwoQuickEntersAnswersNoFurtherQuestion()
+    {
+        MeantInput::readingTime = 500ms;
+        const auto again = qScopeGuard([] { MeantInput::readingTime = 0ms; });
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        windowHost().push(elevation, "show", false);
+        windowHost().push(elevation, "show", true);
+        QTRY_COMPARE(scene.focused(), "elevationConfirmButton");
+        m_models->module.elevation.setUseCredentials(true);
+        m_models->module.elevation.setUserName("root");
+        scene.hover("elevationPasswordTextField");
+        scene.click("elevationPasswordTextField");
+        for (int i = 0; i < 3; ++i) {
+            scene.key(Qt::Key_Return);
+            QTest::qWait(120);
+        }
+        QCOMPARE(windowHost().take(elevation).size(), 1);
+        QTRY_COMPARE(scene.focused(), "elevationPasswordTextField");
+        QTest::qWait(600);
+        scene.key(Qt::Key_Return);
+        QCOMPARE(windowHost().take(elevation).size(), 1);
+        QTRY_VERIFY(!scene.find("elevationDialogKey"));
+        m_models->module.elevation.setUseCredentials(false);
+    }
+
     // The dialog takes the keyboard only after a while. Another one may have come by then.
     void nobodyElevatesBelowAnotherDialog()
     {

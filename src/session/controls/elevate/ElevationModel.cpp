@@ -2,15 +2,25 @@
 
 #include "l10n/AppLocalizations.h"
 
+using namespace std::chrono_literals;
+
+namespace {
+
+// In the place of the first the second of two quick presses would answer the next one too.
+constexpr auto betweenQuestions = 500ms;
+
+} // namespace
+
 ElevationModel::ElevationModel(BinaryMessenger &host)
     : m_channel(host, QStringLiteral("com.ostrane.viewer/elevationChannel"))
 {
     m_channel.on("show", [this](bool reboots, const MethodChannel::Respond &respond) {
         m_asked.append({reboots, respond});
         emit changed();
-        if (m_asked.size() == 1)
-            emit asked();
     });
+    m_pause.setSingleShot(true);
+    m_pause.setInterval(betweenQuestions);
+    connect(&m_pause, &QTimer::timeout, this, &ElevationModel::changed);
 }
 
 void ElevationModel::setUseCredentials(bool use)
@@ -45,7 +55,7 @@ void ElevationModel::elevate()
 
 void ElevationModel::answer(bool accepted)
 {
-    if (m_asked.isEmpty())
+    if (!isShown())
         return;
     const Question answered = m_asked.takeFirst();
     // A password leaves this computer only when it is to be used.
@@ -55,7 +65,7 @@ void ElevationModel::answer(bool accepted)
         values(accepted, sendsCredentials ? m_userName : QString(), sendsCredentials ? m_password : QString()),
         AppLocalizations::current().elevation_title());
     answered.respond({});
-    emit changed();
     if (!m_asked.isEmpty())
-        emit asked();
+        m_pause.start();
+    emit changed();
 }

@@ -4,6 +4,7 @@
 #include "platform/window/Shared.h"
 
 #include <QQmlEngine>
+#include <QTimer>
 
 // The question that comes before administrative operations: who gives the administrator's name and password, the person at
 // the remote computer or this one. What was entered here is offered again the next time, as long as the window lives.
@@ -22,7 +23,7 @@ class ElevationModel : public QObject, public Shared<ElevationModel>
 public:
     explicit ElevationModel(BinaryMessenger &host);
 
-    bool isShown() const { return !m_asked.isEmpty(); }
+    bool isShown() const { return !m_asked.isEmpty() && !m_pause.isActive(); }
     bool reboots() const { return isShown() && m_asked.first().reboots; }
     bool useCredentials() const { return m_useCredentials; }
     void setUseCredentials(bool use);
@@ -37,8 +38,6 @@ public:
 
 signals:
     void changed();
-    // There is a question that nobody has read yet.
-    void asked();
 
 private:
     struct Question
@@ -52,6 +51,7 @@ private:
     MethodChannel m_channel;
     // One after the other.
     QList<Question> m_asked;
+    QTimer m_pause;
     bool m_useCredentials = false;
     QString m_userName;
     QString m_password;
