@@ -272,7 +272,7 @@ const bool registered = registerFigure({"the main window with its home page",
     && registerFigure({"the main window's memory with 10,000 devices",
                        2.2,
                        measure<runDevicesPage<10000>, &Start::memory>,
-                       {bareWindow, measure<runBareWindow<mainWindow>, &Start::memory>},
+                       {"the same with 40 devices", measure<runDevicesPage<40>, &Start::memory>},
                        Figure::Memory})
     && registerFigure({"a session's window with the remote desktop",
                        2.0,
