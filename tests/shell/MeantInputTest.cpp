@@ -173,6 +173,23 @@ private slots:
         QCOMPARE(heard(window), "remove remove remove ");
     }
 
+    void aPressThatBringsTheWindowBackCounts()
+    {
+        QmlScene window = scene("Button { objectName: 'go'; x: 200 }");
+        // Nobody has typed or pressed anything before.
+        window.evaluate("page", "there.forceActiveFocus()");
+        QTest::qWait(600);
+        QWindow other;
+        other.show();
+        other.requestActivate();
+        QTRY_VERIFY(!window.window().isActive());
+        window.hover("go");
+        window.window().requestActivate();
+        QTRY_VERIFY(window.window().isActive());
+        window.click("go");
+        QCOMPARE(heard(window), "go ");
+    }
+
     void theSecondEnterIsntForWhatTheFirstHasLeft()
     {
         QmlScene window =

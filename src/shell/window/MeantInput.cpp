@@ -204,9 +204,10 @@ bool MeantInput::isAskedFor() const
 void MeantInput::followKeyboard()
 {
     QQuickItem *focused = m_window.activeFocusItem();
-    // While the window isn't in front nobody has it.
-    if (!focused)
+    // While the window isn't in front nobody has it. Whoever comes back finds it where it was.
+    if (!focused || focused == m_holder)
         return;
+    m_holder = focused;
     if (isAskedFor())
         m_known = focused;
     m_taken = focused == m_known ? never : now();

@@ -96,7 +96,9 @@ private:
     Time m_lastDeed = never;
     bool m_isCarryingOut = false;
 
-    // Where people know the keyboard to be, and when something else has taken it.
+    // Who has the keyboard, or had it when the window went out of sight.
+    QPointer<QQuickItem> m_holder;
+    // Where people know it to be, and when something else has taken it.
     QPointer<QQuickItem> m_known;
     Time m_taken = never;
     Time m_lastText = never;
