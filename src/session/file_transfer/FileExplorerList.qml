@@ -55,7 +55,8 @@ FocusScope {
             required property bool isRenaming
 
             objectName: explorer.prefix + "Row_" + index
-            width: ListView.view ? ListView.view.width : 0
+            // The list would cut off the frame's right side on a screen with one and a half pixels to each logical one.
+            width: ListView.view ? ListView.view.width - 1 : 0
             columns: titles.layout
             sizeText: isDirectory ? "" : Formats.formatBytesToString(size)
             border.width: ListView.isCurrentItem && list.activeFocus ? 1 : 0

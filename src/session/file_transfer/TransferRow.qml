@@ -9,7 +9,8 @@ FileDetails {
     required property int index
     required property TransferView transfers
 
-    width: ListView.view ? ListView.view.width : 0
+    // As in the folders above, with the frame's right side in sight.
+    width: ListView.view ? ListView.view.width - 1 : 0
     border.width: ListView.isCurrentItem && ListView.view.activeFocus ? 1 : 0
     border.color: Theme.colors.primaryContainer
 
