@@ -241,6 +241,29 @@ private slots:
         QCOMPARE(changes(), QStringList());
     }
 
+    // Their rights take the room that the list had.
+    void whoWasChosenStaysInSight()
+    {
+        window.server.add("Authentication", "SystemAuth");
+        open("usersAndPerms");
+        QVariantList people;
+        for (int i = 0; i < 7; ++i)
+            people.append(person(QStringLiteral("bob%1").arg(i)));
+        QVariantList rights;
+        for (int code = 0; code < 20; ++code)
+            rights.append(permission(code));
+        people.append(person("alice", {{"permission", rights}}));
+        push("updateSystemAuthPrincipals", people);
+        scene->settle();
+        const QQuickItem *list = scene->find("usersAndPermsPrincipalList");
+        const qreal height = list->height();
+        click("principalListTile7");
+        scene->settle();
+        QVERIFY(list->height() < height);
+        const QQuickItem *chosen = scene->find("principalListTile7");
+        QVERIFY(chosen->mapToItem(list, {0, chosen->height()}).y() <= list->height());
+    }
+
     // The next one moves to where the button was pressed.
     void aBurstOfPressesRemovesOnePerson()
     {

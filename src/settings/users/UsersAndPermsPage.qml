@@ -58,6 +58,9 @@ SettingsPageLayout {
 
     ScrollingList {
         id: list
+
+        function showChosen() { positionViewAtIndex(page.people.selectedRow, ListView.Contain) }
+
         objectName: "usersAndPermsPrincipalList"
         width: parent.width
         // All the room that the rights of the chosen one leave in the card.
@@ -65,6 +68,8 @@ SettingsPageLayout {
         visible: count > 0
         clip: true
         model: page.people
+        // Whoever has more rights to show leaves less room here.
+        onHeightChanged: Qt.callLater(showChosen)
         T.ScrollBar.vertical: LUMOScrollbar {}
         delegate: PrincipalListTile {
             width: list.width
@@ -76,7 +81,7 @@ SettingsPageLayout {
     // Whoever was added here stands in sight; nobody else moves the list.
     Connections {
         target: InboundUsersAndPermsModel
-        function onAdded() { Qt.callLater(() => list.positionViewAtIndex(page.people.selectedRow, ListView.Contain)) }
+        function onAdded() { Qt.callLater(list.showChosen) }
     }
 
     Column {
