@@ -184,6 +184,7 @@ private slots:
         other.requestActivate();
         QTRY_VERIFY(!window.window().isActive());
         window.hover("go");
+        QTest::qWait(50);
         window.window().requestActivate();
         QTRY_VERIFY(window.window().isActive());
         window.click("go");
