@@ -164,13 +164,26 @@ private slots:
         window.clickAt(place);
         QCOMPARE(heard(window), "remove remove ");
 
+        // A press ends the pointer's way, so that what moves there because of it hasn't come with the pointer.
+        window.evaluate("page",
+                        "remove.y = 100; keep.y = 0; keep.clicked.connect(() => { keep.y = 200; remove.y = 0 })");
+        window.settle();
+        window.hover("remove");
+        window.click("keep");
+        MeantInput::readingTime = 5s;
+        // No double click any more.
+        QTest::qWait(450);
+        window.clickAt(place);
+        QCOMPARE(heard(window), "remove remove keep ");
+        MeantInput::readingTime = 500ms;
+
         // Whoever goes elsewhere meanwhile knows what is there.
         window.evaluate("page", "remove.y = 100");
         window.evaluate("page", "keep.y = 0");
         window.settle();
         window.hover("remove");
         window.click("remove");
-        QCOMPARE(heard(window), "remove remove remove ");
+        QCOMPARE(heard(window), "remove remove keep remove ");
     }
 
     void aPressThatBringsTheWindowBackCounts()

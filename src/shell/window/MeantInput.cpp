@@ -360,6 +360,8 @@ bool MeantInput::handlePress(const QPointerEvent &press)
     const QPointF position = press.points().first().position();
     const QQuickItem *focused = m_window.activeFocusItem();
     m_click = {position, press.timestamp(), focused, popupOf(focused), false, {}};
+    // Whoever presses has arrived: what comes there from now on hasn't come with the pointer.
+    m_lastMove = std::min(m_lastMove, now() - resting);
     begin(false);
     endTypingOutside(position);
     emit pressed(position);
