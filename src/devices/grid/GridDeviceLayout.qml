@@ -36,35 +36,33 @@ FocusScope {
         }
     }
 
-    Item {
-        id: screen
+    DevicePicture {
+        id: picture
         width: parent.width
         height: Math.round(70 * card.zoom)
-
-        DevicePicture {
-            anchors.fill: parent
-            visible: !card.isDazozeving
-            device: card.device
-            drawingSize: screen.height
-            drawingColor: Theme.alpha(Theme.colors.outlineVariant, 0x66)
-        }
-        Loader {
-            anchors.centerIn: parent
-            active: card.isDazozeving
-            sourceComponent: CircularProgressIndicator { size: Math.round(36 * card.zoom); color: Theme.colors.primaryContainer }
-        }
-        Rectangle {
-            anchors.right: parent.right
-            anchors.bottom: parent.bottom
-            anchors.margins: Math.round(6 * card.zoom)
-            width: 2 * radius
-            height: 2 * radius
-            visible: sessions.text !== ""
+        visible: !card.isDazozeving
+        device: card.device
+        drawingSize: height
+        drawingColor: Theme.alpha(Theme.colors.outlineVariant, 0x66)
+    }
+    Loader {
+        anchors.centerIn: picture
+        active: card.isDazozeving
+        sourceComponent: CircularProgressIndicator { size: Math.round(36 * card.zoom); color: Theme.colors.primaryContainer }
+    }
+    // Few have any.
+    Loader {
+        anchors.right: picture.right
+        anchors.bottom: picture.bottom
+        anchors.margins: Math.round(6 * card.zoom)
+        active: card.device.sessionsText !== ""
+        sourceComponent: Rectangle {
+            implicitWidth: 2 * radius
+            implicitHeight: 2 * radius
             radius: Math.round(12 * card.zoom)
             color: Theme.colors.primaryContainer
 
             LumoText {
-                id: sessions
                 objectName: "activeSessions"
                 anchors.centerIn: parent
                 text: card.device.sessionsText
