@@ -183,6 +183,7 @@ private slots:
         };
         tell();
         world.model.remove(world.key(Principal::SystemAccount, "bob"));
+        QVERIFY(!world.model.principals(Principal::SystemAccount)[1].isWaiting);
         tell();
         world.model.setPermission(world.key(Principal::SystemAccount, "bob"), 4, false);
         world.model.setPermission(world.key(Principal::SystemAccount, "Guest"), 4, false);

@@ -19,8 +19,12 @@ struct Computer
         host.answer(settings, "initConfig");
         host.answer(settings, "setParamValue", true);
         host.answer(server, "setLumoAuthPassword");
-        const NativeValue earlier = std::make_shared<const SettingsParameter>("Authentication", "SystemAuth", "enum",
-                                                                              "", true, false, "", QStringList());
+        setMethod("SystemAuth");
+    }
+    void setMethod(const QString &method)
+    {
+        const NativeValue earlier = std::make_shared<const SettingsParameter>("Authentication", method, "enum", "",
+                                                                              true, false, "", QStringList());
         host.answer(settings, "requestParams", QVariantList{QVariant::fromValue(earlier)});
     }
     void changeTo(const QString &method, const QString &password = {})
@@ -69,6 +73,13 @@ private slots:
                          QVariant(QVariantList{"Authentication", "SystemAuth", false}));
             }
         }
+
+        // By now it's another one.
+        computer.setMethod("CloudSso");
+        computer.changeTo("LumoAuth", "sixsix");
+        host.push(settings, "configReady", true);
+        host.push(server, "setLumoPasswdError", "Too simple");
+        QCOMPARE(host.take(settings).last().argument, QVariant(QVariantList{"Authentication", "CloudSso", false}));
     }
 
     void aStoreThatCannotBeUsedEndsIt()

@@ -271,6 +271,9 @@ private slots:
         page.click("setUpUseSysAuthBtn");
         page.click("setUpUseSysAuthDialogCancelButton");
         QVERIFY(windowHost().take(setUp).isEmpty());
+        // The next person has done nothing wrong yet.
+        windowHost().push(setUp, "closeFlow");
+        QCOMPARE(flow.passwordError(), QString());
         QCOMPARE(page.warnings(), QStringList());
     }
 };
