@@ -21,13 +21,15 @@ Item {
     Accessible.role: Accessible.StaticText
     Accessible.name: device.name
 
-    LumoIcon {
+    Loader {
         x: 8
         anchors.verticalCenter: parent.verticalCenter
-        visible: label.showOsIcon
-        icon: label.device.osIcon
-        size: 14
-        color: Theme.alpha(Theme.colors.outline, 0xB3)
+        active: label.showOsIcon
+        sourceComponent: LumoIcon {
+            icon: label.device.osIcon
+            size: 14
+            color: Theme.alpha(Theme.colors.outline, 0xB3)
+        }
     }
 
     OverflowText {

@@ -123,6 +123,8 @@ void LumoIcon::itemChange(ItemChange change, const ItemChangeData &data)
 {
     if (change == ItemDevicePixelRatioHasChanged)
         repaint();
+    else if (change == ItemVisibleHasChanged)
+        update();
     QQuickItem::itemChange(change, data);
 }
 
@@ -133,6 +135,9 @@ QSGNode *LumoIcon::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
         delete node;
         return nullptr;
     }
+    // Many wait for their turn, and Qt asks for those too.
+    if (!isVisible())
+        return node;
     if (!node || m_stale) {
         if (!node) {
             node = window()->createImageNode();
