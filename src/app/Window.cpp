@@ -211,7 +211,7 @@ void Window::initWindow(const Placing &placing, const LoomWindowManager::Then &t
         else
             reveal();
     };
-    if (placing.center && !placeFrom(m_arguments))
+    if (placing.center)
         m_windowManager.setAlignment({}, size);
     else
         size();

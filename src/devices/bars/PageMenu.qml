@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Templates as T
 import Ostrane.Devices
 import Ostrane.LumoTheme
 import Ostrane.Widgets

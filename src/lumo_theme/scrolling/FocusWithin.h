@@ -1,5 +1,7 @@
 #pragma once
 
+#include "platform/window/PopupOf.h"
+
 #include <QPointer>
 #include <QQuickItem>
 #include <QQuickWindow>
@@ -20,18 +22,11 @@ public:
         const bool isWithin = content.isAncestorOf(focused);
         if (isWithin)
             m_item = focused;
-        else if (!isInPopup(focused))
+        else if (!popupOf(focused))
             m_item = nullptr;
         return isWithin;
     }
 
 private:
-    static bool isInPopup(const QQuickItem *item)
-    {
-        while (item && !item->inherits("QQuickOverlay"))
-            item = item->parentItem();
-        return item;
-    }
-
     QPointer<QQuickItem> m_item;
 };

@@ -1,21 +1,10 @@
 #include "CKeyboard.h"
 
+#include "platform/window/PopupOf.h"
+
 #include <QGuiApplication>
 #include <QInputMethod>
 #include <QQuickWindow>
-
-namespace {
-
-bool isInPopup(const QQuickItem &item)
-{
-    for (const QQuickItem *around = &item; around; around = around->parentItem()) {
-        if (around->inherits("QQuickPopupItem"))
-            return true;
-    }
-    return false;
-}
-
-} // namespace
 
 CKeyboard::CKeyboard(QQuickItem *parent) : QQuickItem(parent)
 {
@@ -98,7 +87,7 @@ void CKeyboard::takeFocusBack()
     const auto isLeft = [this] {
         const QQuickItem *owner = window() ? window()->activeFocusItem() : nullptr;
         // A loader has it when the window in it has been closed.
-        return owner && (owner->isAncestorOf(this) || (owner->inherits("QQuickLoader") && !isInPopup(*owner)))
+        return owner && (owner->isAncestorOf(this) || (owner->inherits("QQuickLoader") && !popupOf(owner)))
             && isVisible() && isEnabled();
     };
     if (!isLeft())

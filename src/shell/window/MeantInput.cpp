@@ -1,5 +1,7 @@
 #include "MeantInput.h"
 
+#include "platform/window/PopupOf.h"
+
 #include <QCursor>
 #include <QGuiApplication>
 #include <QInputMethod>
@@ -72,16 +74,6 @@ bool leadsElsewhere(const QQuickItem *item)
 bool contains(const QQuickItem *item, QPointF position)
 {
     return item && item->contains(item->mapFromScene(position));
-}
-
-// The popup that the item is in, if it is in one.
-const void *popupOf(const QQuickItem *item)
-{
-    for (; item; item = item->parentItem()) {
-        if (item->inherits("QQuickPopupItem"))
-            return item;
-    }
-    return nullptr;
 }
 
 } // namespace
