@@ -269,6 +269,9 @@ private slots:
             devices.module.favorites.updateSelected("7");
 
             // These are on their way when Ann leaves.
+            devices.host.refuse(deviceChannel, "filterByLabel", "No");
+            devices.host.hold(deviceChannel, "filterByLabel");
+            devices.model.selectFavorite("7");
             devices.listed = three;
             devices.host.answer(deviceChannel, "listRecentServers", three);
             devices.host.hold(deviceChannel, "listFilteredServers");
@@ -284,6 +287,7 @@ private slots:
             devices.host.push(account, "signInChanged", 1);
             devices.host.release();
 
+            QVERIFY(!devices.model.isRefused());
             QCOMPARE(devices.model.deviceCount(), 0);
             QCOMPARE(devices.table.pages()->devices()->count(), 0);
             QCOMPARE(devices.model.recentServers()->count(), 0);

@@ -145,12 +145,19 @@ private slots:
         it.host.refuse(actions, "createFolder", "full");
         it.host.hold(actions, "createFolder");
         QTest::ignoreMessage(QtWarningMsg, "Failed to create folder: 'full'.");
-        it.list({"a"});
+        it.list({"a", "b/"});
         it.files.createFolder(&it.local, "New folder");
         it.host.push(pushes, "fileOperationError", "The disk is full.");
         it.host.release();
         QCOMPARE(it.files.takeError(), "The disk is full.");
         QVERIFY(!it.files.hasErrorToTell());
+
+        // What waits for the folder to be listed would wait in silence.
+        it.host.refuse(actions, "refresh", "offline");
+        it.files.navigateToFolder(&it.local, "b");
+        QTest::ignoreMessage(QtWarningMsg, "Failed to refresh: 'offline'.");
+        it.files.createFolder(&it.local, "New folder");
+        QVERIFY(it.files.takeError().endsWith("offline"));
 
         it.host.refuse(actions, "fetchRoot", "gone");
         const QVariantList names = values(QString("Desk"), 0, QString("Server"), 0);

@@ -191,6 +191,7 @@ private slots:
         push("updateSystemAuthPrincipals", QVariantList{person("bob")});
         QCOMPARE(pages.rowCount(), 0);
         push("updateLumoAuthPrincipals", QVariantList{person("kim")});
+        push("updateSystemAuthPrincipals", QVariantList{person("bob")});
         QVERIFY(!access.isOpeningPassword());
         QCOMPARE(pages.rowCount(), 1);
         window.shell.routes.removeRoute(AppRoutes::DevicePassword);

@@ -87,6 +87,22 @@ private slots:
         QCOMPARE(scene.property("type", "chosen").toInt(), 1);
     }
 
+    void twoEntriesMayHaveTheSameText()
+    {
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            DropDownMenu {
+                objectName: 'team'
+                property int chosen: -1
+                items: ['Sales', 'Sales']
+                onSelected: index => chosen = index
+            })");
+        scene.click("team");
+        scene.settle();
+        scene.click("teamItem1");
+        QCOMPARE(scene.property("team", "chosen"), 1);
+    }
+
     void aLongMenuIsMadeAsItIsSeen()
     {
         QmlScene scene(R"(

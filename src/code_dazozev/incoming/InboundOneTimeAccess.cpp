@@ -44,8 +44,7 @@ void InboundOneTimeAccess::write(bool enabled)
 
 void InboundOneTimeAccess::finish(bool isChanged, const QString &reason)
 {
-    // The answer may come from what is to go.
-    m_attempt.release()->deleteLater();
+    m_attempt.reset();
     if (!isChanged) {
         createLogger(QStringLiteral("setCodeDazozevInboundEnabled"))
             .error(QStringLiteral("Failed to set %1: %2").arg(parameter, reason));

@@ -20,7 +20,8 @@ void DaDazozevHelper::startDazozeving(const QString &uuid)
     m_sinceLast.start();
     mark(uuid);
     m_service->dazozevWithUuid(uuid);
-    QTimer::singleShot(2s, this, [this] { mark({}); });
+    m_marking = std::make_unique<QObject>();
+    QTimer::singleShot(2s, m_marking.get(), [this] { mark({}); });
 }
 
 void DaDazozevHelper::mark(const QString &uuid)

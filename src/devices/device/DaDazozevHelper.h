@@ -7,6 +7,8 @@
 #include <QPointer>
 #include <QtQml/qqmlregistration.h>
 
+#include <memory>
+
 // Connects to devices of one view, and marks the last one for two seconds: the session opens in a window of its own, and
 // nothing here hears of it. Whoever got no session can try again at once; only the second of two quick presses is none.
 class DaDazozevHelper : public QObject
@@ -34,4 +36,5 @@ private:
     QPointer<DazozevToDeviceService> m_service;
     QString m_loadingDeviceUuid;
     QElapsedTimer m_sinceLast;
+    std::unique_ptr<QObject> m_marking;
 };

@@ -279,6 +279,7 @@ void DeviceAccessModel::forgetLists()
     // Nothing that is on its way for the last account reaches the next one.
     m_question.reset();
     m_recentQuestion.reset();
+    m_filterings.clear();
     m_isFilterAwaited = false;
     m_takenOut.clear();
     m_mostListed = 0;

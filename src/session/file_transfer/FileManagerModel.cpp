@@ -71,8 +71,7 @@ void FileManagerModel::enable(bool enabled)
 void FileManagerModel::empty(Pane &pane)
 {
     pane.view.clear();
-    pane.list = std::make_shared<HostList>(
-        [this, &pane] { m_actions.call(QLatin1StringView("refresh"), pane.view.isLocal()); });
+    pane.list = std::make_shared<HostList>([this, &pane] { refresh(&pane.view); });
     pane.list->outdate();
     pane.isRefreshing = false;
 }
@@ -124,10 +123,8 @@ void FileManagerModel::order(QLatin1StringView method, const QVariant &arguments
                 QString(method).replace(QRegularExpression(QStringLiteral("(?=[A-Z])")), QStringLiteral(" "));
             qWarning("Failed to %s: '%s'.", qPrintable(words.toLower()), qPrintable(reply.errorMessage()));
             // Mostly the host itself has told people by now, and why.
-            if (m_reasons == before) {
-                const QString reason = reply.kind() == MethodReply::Kind::Error ? reply.errorMessage() : QString();
-                addError((AppLocalizations::current().order_refused(name) + u' ' + reason).trimmed());
-            }
+            if (m_reasons == before)
+                addError((AppLocalizations::current().order_refused(name) + u' ' + reply.reason()).trimmed());
         }
         answered(reply.isSuccess());
     });

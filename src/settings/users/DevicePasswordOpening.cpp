@@ -39,8 +39,8 @@ void DevicePasswordOpening::askForPeople()
 
 void DevicePasswordOpening::finish(bool isReady, const QString &reason)
 {
-    // What tells it may belong to the attempt.
-    m_attempt.release()->deleteLater();
+    // The host tells several lists at once, and the first may have been enough.
+    m_attempt.reset();
     m_access.showPassword(isReady);
     if (!isReady)
         m_settings.tellRefused(AppLocalizations::current().manage_reset_device_password(), {false, reason});

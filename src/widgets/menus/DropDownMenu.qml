@@ -130,7 +130,9 @@ Clickable {
                 Accessible.checkable: isCurrent
                 Accessible.checked: isCurrent
                 onTapped: {
-                    const place = control.items.findIndex(item => control.textOf(item) === text)
+                    // Two may have the same text.
+                    const isInPlace = control.textOf(control.items[index]) === text
+                    const place = isInPlace ? index : control.items.findIndex(item => control.textOf(item) === text)
                     if (place >= 0)
                         control.selected(place, modelData.value)
                 }
