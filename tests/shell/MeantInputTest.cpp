@@ -186,22 +186,141 @@ private slots:
         QCOMPARE(heard(window), "remove remove keep remove ");
     }
 
-    void aPressThatBringsTheWindowBackCounts()
+    // What the window does with the keyboard while it is behind, or on coming back, is as old as what could be seen.
+    void whoeverComesBackGoesOnAtOnce_data()
     {
+        QTest::addColumn<QString>("longBefore");
+        QTest::addColumn<QString>("onComingBack");
+        QTest::addColumn<QString>("justBefore");
+        QTest::addColumn<QString>("arrives");
+        const QString move = "there.forceActiveFocus(); there.width = 90";
+        QTest::newRow("seen for long") << move << ""
+                                       << ""
+                                       << "accepted go ";
+        QTest::newRow("given back") << ""
+                                    << "Qt.callLater(() => there.forceActiveFocus())"
+                                    << ""
+                                    << "accepted go ";
+        QTest::newRow("raised for it") << ""
+                                       << "" << move << "";
+    }
+
+    void whoeverComesBackGoesOnAtOnce()
+    {
+        QFETCH(QString, longBefore);
+        QFETCH(QString, onComingBack);
+        QFETCH(QString, justBefore);
+        QFETCH(QString, arrives);
         QmlScene window = scene("Button { objectName: 'go'; x: 200 }");
-        // Nobody has typed or pressed anything before.
-        window.evaluate("page", "there.forceActiveFocus()");
-        QTest::qWait(600);
         QWindow other;
         other.show();
         other.requestActivate();
         QTRY_VERIFY(!window.window().isActive());
         window.hover("go");
-        QTest::qWait(50);
+        window.evaluate("page", longBefore);
+        QTest::qWait(700);
+        connect(&window.window(), &QQuickWindow::activeFocusItemChanged, &other,
+                [&] { window.evaluate("page", onComingBack); });
+        window.evaluate("page", justBefore);
         window.window().requestActivate();
-        QTRY_VERIFY(window.window().isActive());
+        QTRY_COMPARE(window.focused(), "there");
+        window.key(Qt::Key_Return);
         window.click("go");
-        QCOMPARE(heard(window), "go ");
+        QCOMPARE(heard(window), arrives);
+    }
+
+    void theOtherComputerIsOneHolder()
+    {
+        QmlScene window = scene("Loader { id: desktop; focus: true; sourceComponent: TextInput {\n"
+                                "  objectName: 'desktop'; focus: true; property bool leadsElsewhere: true } }");
+        window.evaluate("desktop", "forceActiveFocus()");
+        QTest::qWait(600);
+        window.type("the quick");
+        window.evaluate("page", "desktop.active = false; desktop.active = true");
+        window.type("brown fox");
+        QCOMPARE(window.property("desktop", "text"), "brown fox");
+    }
+
+    // Neither the Enter of long ago nor the typing that the first click has ended.
+    void whatWasBeforeAPressCostsNothing()
+    {
+        QmlScene window = scene("FocusScope { TextInput { objectName: 'search'; y: 100; width: 99; height: 20 } }\n"
+                                "Button { objectName: 'row'; x: 200; onDoubleClicked: page.heard += 'twice ' }");
+        QTest::qWait(600);
+        window.key(Qt::Key_Return);
+        window.hover("there");
+        window.click("there");
+        window.key(Qt::Key_Return);
+        window.hover("search");
+        window.click("search");
+        window.hover("row");
+        window.doubleClick("row");
+        QCOMPARE(heard(window), "accepted row twice ");
+    }
+
+    // A field of ours lets go of the keyboard only after the click that has ended the typing.
+    void aSecondClickIsHeldBackOnlyForAFieldThatTheFirstHasOpened()
+    {
+        for (const bool isField : {false, true}) {
+            QmlScene window = scene("Item { id: list; objectName: 'list' }\n"
+                                    "Button { objectName: 'row'; x: 200; onDoubleClicked: page.heard += 'twice ' }");
+            QTest::qWait(600);
+            window.evaluate("row",
+                            isField ? "clicked.connect(() => there.forceActiveFocus())"
+                                    : "clicked.connect(() => list.forceActiveFocus())");
+            window.hover("row");
+            window.doubleClick("row");
+            QCOMPARE(heard(window), isField ? "row " : "row twice ");
+        }
+    }
+
+    // Qt hears of the pointer's new place in the window only with the press.
+    void aWindowThatHasMovedTakesTheFirstPress()
+    {
+        QmlScene window = scene("Button { objectName: 'before'; x: 200 }\n"
+                                "Button { objectName: 'after'; x: 200; y: 100 }");
+        window.hover("before");
+        window.window().setPosition(window.window().position() - QPoint(0, 100));
+        QTest::qWait(2100);
+        window.hover("after");
+        window.click("after");
+        QCOMPARE(heard(window), "after ");
+    }
+
+    void whatTheWheelBringsCanBePressedAtOnce()
+    {
+        QmlScene window = scene("Column { x: 200; WheelHandler { onWheel: parent.y -= 40 }\n"
+                                "  Button { objectName: 'first' } Button { objectName: 'second' } }");
+        const QPoint place = window.centre("first");
+        window.hover("first");
+        QTest::qWait(1100);
+        QWheelEvent step(place, window.window().mapToGlobal(place), {}, {0, -120}, Qt::NoButton, Qt::NoModifier,
+                         Qt::NoScrollPhase, false);
+        QCoreApplication::sendEvent(&window.window(), &step);
+        window.settle();
+        window.clickAt(place);
+        QCOMPARE(heard(window), "second ");
+    }
+
+    void whatAKeyUncoversTakesAllAtOnce()
+    {
+        QmlScene window =
+            scene("Button { objectName: 'below'; x: 200 }\n"
+                  "T.Popup { id: question; modal: true; focus: true; width: 99; height: 99\n"
+                  "  contentItem: Item { objectName: 'question'; focus: true }\n"
+                  "  exit: Transition { NumberAnimation { property: 'opacity'; to: 0; duration: 100 } } }");
+        window.hover("below");
+        window.evaluate("page", "question.open()");
+        QTest::qWait(600);
+        window.key(Qt::Key_Escape);
+        QTest::qWait(20);
+        window.type("while it fades");
+        QTRY_COMPARE(window.focused(), "here");
+        window.type("and after");
+        QCOMPARE(window.property("here", "text"), "and after");
+        window.settle();
+        window.click("below");
+        QCOMPARE(heard(window), "below ");
     }
 
     void theSecondEnterIsntForWhatTheFirstHasLeft()
@@ -218,6 +337,20 @@ private slots:
         QTest::qWait(600);
         window.key(Qt::Key_Return);
         QCOMPARE(heard(window), "accepted ");
+    }
+
+    void theSecondEscapeEndsNothingOnAnotherComputer()
+    {
+        QmlScene window = scene("Item { id: chat; Keys.onEscapePressed: desktop.forceActiveFocus() }\n"
+                                "Item { id: desktop; property bool leadsElsewhere: true\n"
+                                "  Keys.onEscapePressed: page.heard += 'escape ' }");
+        window.evaluate("page", "chat.forceActiveFocus()");
+        for (const char *arrived : {"", "escape escape "}) {
+            QTest::qWait(600);
+            window.key(Qt::Key_Escape);
+            window.key(Qt::Key_Escape);
+            QCOMPARE(heard(window), arrived);
+        }
     }
 
     // As X11 tells it on a busy machine.

@@ -80,6 +80,8 @@ QmlScene::QmlScene(const QByteArray &qml, QSize size, const QVariantMap &initial
     m_window->requestActivate();
     if (!QTest::qWaitForWindowExposed(m_window) || !QTest::qWaitForWindowActive(m_window))
         qFatal("The window doesn't appear");
+    // What its coming to the front has left to do.
+    QCoreApplication::sendPostedEvents();
 }
 
 QmlScene::~QmlScene()

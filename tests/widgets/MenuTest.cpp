@@ -87,6 +87,28 @@ private slots:
         QCOMPARE(scene.property("type", "chosen").toInt(), 1);
     }
 
+    // The further menu opens a moment after the pointer has come, and takes the keyboard.
+    void whatPointingOpensWasAskedFor()
+    {
+        MeantInput::readingTime = 500ms;
+        const auto restore = qScopeGuard([] { MeantInput::readingTime = 0ms; });
+        QmlScene scene(R"(
+            import Ostrane.Widgets
+            Item {
+                width: 100; height: 20
+                CustomMenu { visible: true
+                    CustomSubmenuButton { objectName: 'folders'; text: 'Add to...'
+                        CustomMenuItemButton { objectName: 'office'; text: 'Office' }
+                    }
+                }
+            })");
+        QTest::qWait(600);
+        scene.hover("folders");
+        QTRY_VERIFY(scene.find("office"));
+        scene.key(Qt::Key_Down);
+        QCOMPARE(scene.focused(), QStringLiteral("office"));
+    }
+
     void twoEntriesMayHaveTheSameText()
     {
         QmlScene scene(R"(

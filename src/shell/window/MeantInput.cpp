@@ -7,6 +7,7 @@
 #include <QInputMethod>
 #include <QInputMethodEvent>
 #include <QKeyEvent>
+#include <QLoggingCategory>
 #include <QPointerEvent>
 #include <QQuickItem>
 #include <QQuickWindow>
@@ -18,12 +19,14 @@ using namespace std::chrono_literals;
 
 namespace {
 
+Q_LOGGING_CATEGORY(inputLog, "ostrane.input", QtWarningMsg)
+
 // For so long people expect what they have asked for.
 constexpr auto expecting = 2s;
 // A pointer that stands still for so long rests. What comes sooner, such as the buttons of a row, has come with it.
 constexpr auto resting = 200ms;
-// A step of the wheel moves things for a while.
-constexpr auto scrolling = 1s;
+// A step of the wheel or a key moves things for a while.
+constexpr auto stirring = 1s;
 // No keyboard begins to repeat a key sooner.
 constexpr quint64 soonestRepeat = 100;
 
@@ -76,14 +79,27 @@ bool contains(const QQuickItem *item, QPointF position)
     return item && item->contains(item->mapFromScene(position));
 }
 
+// It never tells which key: that may be part of a password.
+bool holdsBack(const char *what, const char *rule)
+{
+    if (rule)
+        qCDebug(inputLog, "Held back %s: %s", what, rule);
+    return rule;
+}
+
 } // namespace
 
 MeantInput::MeantInput(QQuickWindow &window)
-    : QObject(&window), m_window(window), m_known(window.activeFocusItem()), m_pointer(QCursor::pos())
+    : QObject(&window), m_window(window), m_known(holder()), m_pointer(QCursor::pos())
 {
     m_clock.start();
     connect(&window, &QQuickWindow::activeFocusItemChanged, this, &MeantInput::followKeyboard);
+    // A window that is behind tells of no moves, but shows them.
+    connect(&window, &QQuickWindow::frameSwapped, this, &MeantInput::followKeyboard);
     connect(&window, &QQuickWindow::frameSwapped, this, &MeantInput::lookUnderPointer);
+    // After all that has been queued on the way.
+    connect(
+        &window, &QWindow::activeChanged, this, [this] { m_isComingBack = false; }, Qt::QueuedConnection);
     // The window itself doesn't hear of presses while something has popped up.
     qGuiApp->installEventFilter(this);
 }
@@ -93,9 +109,14 @@ bool MeantInput::eventFilter(QObject *watched, QEvent *event)
     if (watched != &m_window)
         return filterItem(watched, *event);
     switch (event->type()) {
+    case QEvent::FocusIn:
+        // What hasn't been drawn yet is new, such as the question that has brought the window to the front.
+        followKeyboard();
+        m_isComingBack = true;
+        return false;
     case QEvent::ShortcutOverride:
         // Accepted, it's no shortcut, and comes again as a key.
-        if (isMeant(*static_cast<QKeyEvent *>(event)))
+        if (!ruleAgainst(*static_cast<QKeyEvent *>(event)))
             return false;
         event->accept();
         return true;
@@ -106,7 +127,7 @@ bool MeantInput::eventFilter(QObject *watched, QEvent *event)
         if (key.key() == m_down.key)
             m_down.wentUp = key.timestamp();
         // A button is pressed when the key goes up.
-        return key.key() == Qt::Key_Space && m_keyTaker != m_window.activeFocusItem();
+        return key.key() == Qt::Key_Space && m_keyTaker != holder() && holdsBack("a key", "it went down elsewhere");
     }
     case QEvent::MouseButtonPress:
     case QEvent::TouchBegin:
@@ -123,10 +144,10 @@ bool MeantInput::eventFilter(QObject *watched, QEvent *event)
         return std::exchange(m_isDropping, false);
     case QEvent::Enter:
     case QEvent::MouseMove:
-        handleMove(static_cast<QSinglePointEvent *>(event)->globalPosition());
+        handleMove(*static_cast<QSinglePointEvent *>(event));
         return false;
     case QEvent::Wheel:
-        m_lastScroll = now();
+        m_lastStir = now();
         return false;
     default:
         return false;
@@ -171,17 +192,19 @@ void MeantInput::lookUnderPointer()
 
 void MeantInput::noteChangeUnderPointer()
 {
-    if (!isPointerMoving() && now() - m_lastScroll >= scrolling)
+    if (!isPointerMoving() && now() - m_lastStir >= stirring)
         m_came = now();
 }
 
 void MeantInput::begin(bool isTyping)
 {
-    m_wasTyping = isTyping;
+    // Whoever types on expects only what is already on its way, such as the end of a fade.
+    m_expectedUntil = isTyping ? std::min(m_expectedUntil, m_lastDeed + readingTime / 2) : now() + expecting;
     m_lastDeed = now();
     if (isTyping)
         m_lastText = m_lastDeed;
-    m_known = m_window.activeFocusItem();
+    m_lastKey = 0;
+    m_known = holder();
     m_taken = never;
     m_isCarryingOut = true;
     QMetaObject::invokeMethod(
@@ -190,19 +213,33 @@ void MeantInput::begin(bool isTyping)
 
 bool MeantInput::isAskedFor() const
 {
-    return m_isCarryingOut || (!m_wasTyping && now() - m_lastDeed < expecting);
+    return m_isCarryingOut || now() < m_expectedUntil;
+}
+
+// Who has the keyboard, or gets it when the window comes to the front. The other computer is one holder, whatever item
+// stands for it.
+QObject *MeantInput::holder() const
+{
+    QQuickItem *item = m_window.activeFocusItem();
+    if (!item) {
+        item = m_window.contentItem();
+        while (item->scopedFocusItem() && item->scopedFocusItem()->isEnabled())
+            item = item->scopedFocusItem();
+    }
+    return leadsElsewhere(item) ? static_cast<QObject *>(&m_window) : item;
 }
 
 void MeantInput::followKeyboard()
 {
-    QQuickItem *focused = m_window.activeFocusItem();
-    // While the window isn't in front nobody has it. Whoever comes back finds it where it was.
-    if (!focused || focused == m_holder)
+    if (holder() == m_holder)
         return;
-    m_holder = focused;
+    m_holder = holder();
     if (isAskedFor())
-        m_known = focused;
-    m_taken = focused == m_known ? never : now();
+        m_known = m_holder;
+    if (m_holder == m_known)
+        m_taken = never;
+    else if (!m_isComingBack)
+        m_taken = now();
 }
 
 // ---- Keys
@@ -244,22 +281,31 @@ bool MeantInput::nameRepeat(const QKeyEvent &key)
     return true;
 }
 
-bool MeantInput::isMeant(const QKeyEvent &key) const
+const char *MeantInput::ruleAgainstKey(bool isText) const
+{
+    if (isRestOfText())
+        return "the rest of a text";
+    return now() - m_taken < (isText ? readingTime / 2 : readingTime) ? "the keyboard was just taken" : nullptr;
+}
+
+const char *MeantInput::ruleAgainst(const QKeyEvent &key) const
 {
     if (Automation::isAtWork() || isModifier(key))
-        return true;
-    if (isRestOfText() || now() - m_taken < (isText(key) ? readingTime / 2 : readingTime))
-        return false;
+        return nullptr;
+    if (const char *rule = ruleAgainstKey(isText(key)))
+        return rule;
     // The second of two quick ones, or one that is still held, was for what the first has closed or left.
     const Time quick = std::min(readingTime, Time(QGuiApplication::styleHints()->mouseDoubleClickInterval()));
-    const bool isSecond = isConfirming(key) && isAnswer(m_lastKey) && now() - m_lastDeed < quick;
+    // Escape may close one thing after the other here, but nothing on the other computer.
+    const bool escapesOn = key.key() == Qt::Key_Escape && m_lastKey == Qt::Key_Escape && holder() == &m_window;
+    const bool isSecond = (escapesOn || (isConfirming(key) && isAnswer(m_lastKey))) && now() - m_lastDeed < quick;
     const bool isHeld = isRepeat(key) && (isAnswer(key.key()) || key.key() == Qt::Key_Space);
-    return !(isSecond || isHeld) || m_keyTaker == m_window.activeFocusItem();
+    return (isSecond || isHeld) && m_keyTaker != holder() ? "the key before has moved the keyboard" : nullptr;
 }
 
 bool MeantInput::handleKeyPress(const QKeyEvent &key)
 {
-    if (!isMeant(key)) {
+    if (holdsBack("a key", ruleAgainst(key))) {
         if (isRestOfText())
             m_lastText = now();
         return true;
@@ -267,8 +313,10 @@ bool MeantInput::handleKeyPress(const QKeyEvent &key)
     if (isModifier(key))
         return false;
     begin(isTyping(key));
-    m_keyTaker = m_window.activeFocusItem();
+    m_keyTaker = holder();
     m_lastKey = key.key();
+    if (!isTyping(key))
+        m_lastStir = now();
     return false;
 }
 
@@ -278,7 +326,7 @@ bool MeantInput::handleText(const QInputMethodEvent &text)
     const bool wasComposing = std::exchange(m_isComposing, !text.preeditString().isEmpty());
     if (Automation::isAtWork() || (text.commitString().isEmpty() && text.preeditString().isEmpty()))
         return false;
-    if (!isRestOfText() && now() - m_taken >= readingTime / 2) {
+    if (!holdsBack("a key", ruleAgainstKey(true))) {
         begin(true);
         // Qt hands over what is unfinished when the keyboard moves, and then that's no wish of whoever was typing.
         m_isCarryingOut = !wasComposing;
@@ -293,12 +341,17 @@ bool MeantInput::handleText(const QInputMethodEvent &text)
 
 // ---- Presses
 
-void MeantInput::handleMove(QPointF position)
+void MeantInput::handleMove(const QSinglePointEvent &move)
 {
+    const bool isNewInWindow = std::exchange(m_pointerInWindow, move.position()) != move.position();
     // Qt repeats the last place for reasons of its own.
-    if (position == m_pointer)
+    if (move.globalPosition() == m_pointer) {
+        // That the window has moved under the pointer it learns only with the next press: what lies there isn't new.
+        if (isNewInWindow && move.type() == QEvent::MouseMove)
+            m_lastMove = now();
         return;
-    m_pointer = position;
+    }
+    m_pointer = move.globalPosition();
     if (!isPointerMoving())
         m_moveBegan = now();
     m_lastMove = now();
@@ -313,45 +366,54 @@ void MeantInput::point(QQuickItem &item)
 {
     if (!isPointerMoving())
         return;
-    // Whoever points there may press at once.
-    m_known = &item;
-    item.forceActiveFocus(Qt::MouseFocusReason);
+    // Whoever points there asks for what it opens, too, and may press at once.
+    m_expectedUntil = std::max(m_expectedUntil, now() + readingTime);
+    const QQuickItem *focused = m_window.activeFocusItem();
+    if (!takesText(focused) || popupOf(focused) != popupOf(&item))
+        item.forceActiveFocus(Qt::MouseFocusReason);
 }
 
-bool MeantInput::isMeant(const QPointerEvent &press) const
+const char *MeantInput::ruleAgainst(const QPointerEvent &press) const
 {
     if (Automation::isAtWork())
-        return true;
+        return nullptr;
+    if (const char *rule = ruleAgainstSecondClick(press))
+        return rule;
     // Nobody sees a finger come.
     const bool isFinger = press.type() == QEvent::TouchBegin;
     const Time changed = isFinger ? m_taken : std::max(m_taken, m_came);
     const bool wasOnTheWay = isFinger || m_moveBegan < changed;
-    return !(wasOnTheWay && now() - changed < readingTime) && !isSecondClick(press);
+    if (!wasOnTheWay || now() - changed >= readingTime)
+        return nullptr;
+    return changed == m_taken ? "the keyboard was just taken" : "something came under the pointer";
 }
 
 // Who double-clicks what opens, closes or moves something with the first click doesn't mean what lies there then.
-bool MeantInput::isSecondClick(const QPointerEvent &press) const
+const char *MeantInput::ruleAgainstSecondClick(const QPointerEvent &press) const
 {
     const QStyleHints &hints = *QGuiApplication::styleHints();
     const bool isNear =
         (press.points().first().position() - m_click.position).manhattanLength() < hints.mouseDoubleClickDistance();
     if (!isNear || press.timestamp() - m_click.time >= quint64(hints.mouseDoubleClickInterval()))
-        return false;
-    const bool isGone = m_click.hadTarget
-        && (!m_click.target || !m_click.target->isVisible() || !contains(m_click.target, m_click.position));
-    // What the click was on, or stands around it, may have taken the keyboard with it.
+        return nullptr;
     const QQuickItem *focused = m_window.activeFocusItem();
-    const bool hasMoved = focused != m_click.focused && !contains(focused, m_click.position);
-    return isGone || hasMoved || popupOf(focused) != m_click.popup;
+    if (popupOf(focused) != m_click.popup)
+        return "the first click opened or closed a popup";
+    if (m_click.hadTarget
+        && (!m_click.target || !m_click.target->isVisible() || !contains(m_click.target, m_click.position)))
+        return "the first click's target has gone";
+    // What the click was on, or stands around it, may have taken the keyboard with it.
+    const bool hasMoved = focused != m_click.focused && takesText(focused) && !contains(focused, m_click.position);
+    return hasMoved ? "the first click moved the keyboard" : nullptr;
 }
 
 bool MeantInput::handlePress(const QPointerEvent &press)
 {
-    if (!isMeant(press))
+    if (holdsBack("a press", ruleAgainst(press)))
         return true;
     const QPointF position = press.points().first().position();
     const QQuickItem *focused = m_window.activeFocusItem();
-    m_click = {position, press.timestamp(), focused, popupOf(focused), false, {}};
+    m_click = {position, press.timestamp(), popupOf(focused), focused, false, {}};
     // Whoever presses has arrived: what comes there from now on hasn't come with the pointer.
     m_lastMove = std::min(m_lastMove, now() - resting);
     begin(false);
@@ -364,9 +426,11 @@ void MeantInput::handleRelease(const QPointerEvent &release)
 {
     m_click.target = qobject_cast<QQuickItem *>(release.exclusiveGrabber(release.points().first()));
     m_click.hadTarget = m_click.target;
+    // A press that ends the typing somewhere has opened nothing.
     const QQuickItem *focused = m_window.activeFocusItem();
+    m_click.focused = focused;
     if (m_click.target && leadsElsewhere(focused) && m_click.target->isAncestorOf(focused))
-        m_wasTyping = true;
+        m_expectedUntil = never;
 }
 
 // Nothing else takes the keyboard from a text field.
