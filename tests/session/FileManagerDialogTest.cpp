@@ -195,6 +195,32 @@ private slots:
         QCOMPARE(sent(), QList<QVariantList>());
     }
 
+    // The keyboard is at the file that was clicked last, also when that click has taken it out.
+    void theDeleteKeySparesWhatWasTakenOut()
+    {
+        FileView &local = *m_models->module.files.localView();
+        const auto asked = [&] {
+            m_scene->key(Qt::Key_Delete);
+            const QStringList names = local.namesToDelete();
+            answer("dialogNoButton");
+            return names.join(u' ');
+        };
+        m_scene->key(Qt::Key_Down);
+        QCOMPARE(asked(), "a.txt");
+        local.toggleMultiSelectMode();
+        for (const char *row : {"localExplorerRow_2", "localExplorerRow_3", "localExplorerRow_2"})
+            m_scene->click(row);
+        QCOMPARE(asked(), "a.txt c.txt");
+        m_scene->key(Qt::Key_Down);
+        m_scene->key(Qt::Key_Space);
+        QCOMPARE(asked(), "a.txt");
+        m_scene->key(Qt::Key_Space);
+        m_scene->click("localExplorerRow_1");
+        m_scene->click("localExplorerRow_3");
+        QCOMPARE(asked(), "c.txt");
+        local.toggleMultiSelectMode();
+    }
+
     // And whatever else the keyboard is at.
     void aNewFolderIsInSight()
     {
@@ -266,7 +292,7 @@ private slots:
         for (const char *event : {"blur", "focus"}) {
             windowHost().push(WindowAdaptor::channel, event);
             m_scene->settle();
-            QCOMPARE(m_scene->find("localExplorer") != nullptr, event == QLatin1String("focus"));
+            QTRY_COMPARE(m_scene->find("localExplorer") != nullptr, event == QLatin1String("focus"));
         }
         // It comes back in another place.
         list(true, "home", {"b.txt", "a.txt", "0.txt"});
@@ -288,6 +314,36 @@ private slots:
         m_scene->type("Letters");
         m_scene->key(Qt::Key_Return);
         QCOMPARE(sent(), (QList<QVariantList>{{"renameItem", true, "Documents", "Letters"}}));
+    }
+
+    void thePointerReachesAName()
+    {
+        m_scene->click("localExplorerRow_1");
+        m_scene->key(Qt::Key_F2);
+        m_scene->click("localExplorerRefreshButton");
+        m_scene->settle();
+        QCOMPARE(m_scene->focused(), "fileManagerRenameInputTextField");
+        m_scene->clickAt({780, 480});
+        QTRY_COMPARE(m_scene->focused(), "remoteDesktop");
+        m_scene->click("fileManagerRenameInput");
+        m_scene->type(".old");
+        QCOMPARE(m_scene->property("fileManagerRenameInput", "text"), "a.txt.old");
+    }
+
+    // Meanwhile only the desktop could be seen.
+    void takesNoClickThatBringsTheWindowBack()
+    {
+        const QPoint button = m_scene->centre("localExplorerHomeButton");
+        windowHost().push(WindowAdaptor::channel, "blur");
+        m_scene->settle();
+        windowHost().push(WindowAdaptor::channel, "focus");
+        for (int clicks = 0; clicks < 2; ++clicks) {
+            m_scene->clickAt(button);
+            QTest::qWait(150);
+        }
+        QCOMPARE(sent(), QList<QVariantList>());
+        QTRY_VERIFY(m_scene->find("localExplorer"));
+        QCOMPARE(m_scene->focused(), "remoteDesktop");
     }
 
     void opensBelowADialogWithoutTakingItsKeys()

@@ -158,6 +158,19 @@ private slots:
         QTest::ignoreMessage(QtWarningMsg, "Failed to refresh: 'offline'.");
         it.files.createFolder(&it.local, "New folder");
         QVERIFY(it.files.takeError().endsWith("offline"));
+        // What was told as failed stays undone, and can be asked for again.
+        it.press({"a"});
+        it.local.askToDelete();
+        it.files.startRename(&it.local, "a");
+        for (int i = 0; i < 2; ++i)
+            QTest::ignoreMessage(QtWarningMsg, "Failed to refresh: 'offline'.");
+        it.files.deleteAsked(&it.local);
+        it.files.rename(&it.local, "c");
+        it.host.take(actions);
+        it.list({"a", "b/"});
+        QCOMPARE(it.host.methods(actions), QStringList());
+        it.files.rename(&it.local, "c");
+        QCOMPARE(it.host.methods(actions), QStringList("renameItem"));
 
         it.host.refuse(actions, "fetchRoot", "gone");
         const QVariantList names = values(QString("Desk"), 0, QString("Server"), 0);

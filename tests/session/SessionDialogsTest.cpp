@@ -286,7 +286,8 @@ private slots:
         windowHost().push(WindowAdaptor::channel, "blur");
         QTRY_VERIFY(!scene.find("chatDialogKey"));
         windowHost().push(WindowAdaptor::channel, "focus");
-        QTRY_COMPARE(scene.focused(), "chatMessageInputTextField");
+        QCOMPARE(scene.focused(), "chatMessageInputTextField");
+        QTRY_VERIFY(scene.find("chatDialogKey"));
         QCOMPARE(scene.property("chatMessageInput", "text"), "Lost?");
 
         QCOMPARE(buttonsSent(), QStringList());
@@ -314,6 +315,34 @@ private slots:
         QTRY_COMPARE(scene.focused(), "remoteDesktop");
         QCOMPARE(windowHost().methods(chat + "2").last(), "end");
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    void aChatThatNobodyHasSeenGetsNothing()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        QTRY_COMPARE(scene.focused(), "remoteDesktop");
+        windowHost().push(WindowAdaptor::channel, "blur");
+        windowHost().push(chatState, "show", true);
+        scene.settle();
+        windowHost().push(WindowAdaptor::channel, "focus");
+        QCOMPARE(scene.focused(), "remoteDesktop");
+        // Where its field is about to be.
+        scene.clickAt({400, 130});
+        QVERIFY(buttonsSent().size() > 0);
+        QTest::qWait(600);
+        QVERIFY(!scene.find("chatDialogKey"));
+    }
+
+    void aPressOnTheDesktopTakesTheKeyboard()
+    {
+        QmlScene scene(page, {800, 500});
+        showDesktop();
+        windowHost().push(pen, "setEnabled", true);
+        scene.item("clearAll").forceActiveFocus();
+        scene.clickAt({600, 400});
+        QCOMPARE(scene.focused(), "remoteDesktop");
+        windowHost().push(pen, "setEnabled", false);
     }
 
     void whoeverDrawsCanGoOnTyping()

@@ -22,6 +22,8 @@ public:
         requestIfWanted();
     }
     bool hasWaiting() const { return !m_waiting.empty(); }
+    // The host has refused to tell its list: what people were told has failed mustn't go out with a later one.
+    void dropWaiting() { m_waiting.clear(); }
 
     // Around an edit that changes the places themselves: a list that comes before its answer may be from before.
     void beginChange()

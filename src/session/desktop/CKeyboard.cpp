@@ -21,6 +21,12 @@ QQuickItem *CKeyboard::typingArea() const
     return window() ? window()->contentItem() : nullptr;
 }
 
+void CKeyboard::takeFocus()
+{
+    if (!popupOf(window()->activeFocusItem()))
+        forceActiveFocus(Qt::MouseFocusReason);
+}
+
 QVariant CKeyboard::inputMethodQuery(Qt::InputMethodQuery query) const
 {
     switch (query) {

@@ -23,6 +23,9 @@ public:
     QQuickItem *typingArea() const;
     bool leadsElsewhere() const { return true; }
 
+    // From whoever has it, but a popup.
+    Q_INVOKABLE void takeFocus();
+
     // Letters that take more than one key, such as those with an accent, are put together on this side.
     QVariant inputMethodQuery(Qt::InputMethodQuery query) const override;
 

@@ -43,6 +43,8 @@ T.ScrollBar {
 
     Item {
         anchors.fill: parent
+        // While the bar holds a press, nobody tells the handler that the pointer has left.
+        visible: !bar.pressed
         HoverHandler { id: pointer }
     }
     // The pointer at a screen's edge scrolls step by step.

@@ -48,6 +48,7 @@ void MouseHandler::releaseButtons()
 
 void MouseHandler::mousePressEvent(QMouseEvent *event)
 {
+    emit pressed();
     m_abandoned &= ~event->button();
     sendPointer(*event);
 }

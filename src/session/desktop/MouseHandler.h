@@ -23,6 +23,9 @@ public:
     // Nothing stays pressed on the remote computer when its user has to turn to something else.
     Q_INVOKABLE void releaseButtons();
 
+signals:
+    void pressed();
+
 protected:
     void mousePressEvent(QMouseEvent *event) override;
     // Its press has been sent already.

@@ -24,8 +24,13 @@ Item {
             height: view.contentHeight
             session: CDesktopModel
             windows: MultiWindowManager
+            onPressed: {
+                keyboard.takeFocus()
+                DesktopWindowModel.keepPanelsAway()
+            }
 
             CKeyboard {
+                id: keyboard
                 objectName: "remoteDesktop"
                 anchors.fill: parent
                 focus: true

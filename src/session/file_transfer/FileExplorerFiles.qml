@@ -29,10 +29,7 @@ FocusScope {
     Keys.onSpacePressed: event => view.press(currentName, event.modifiers)
     Keys.onReturnPressed: event => open(event)
     Keys.onEnterPressed: event => open(event)
-    Keys.onDeletePressed: {
-        view.include(currentName)
-        view.askToDelete()
-    }
+    Keys.onDeletePressed: view.askToDeleteAt(currentName)
     Keys.onEscapePressed: event => {
         event.accepted = FileManagerModel.drag.isActive
         FileManagerModel.drag.end()
@@ -55,6 +52,11 @@ FocusScope {
             view.selectAll()
         else
             event.accepted = false
+    }
+    // The list keeps the presses of its arrow keys to itself.
+    Keys.onReleased: event => {
+        if ([Qt.Key_Up, Qt.Key_Down, Qt.Key_Left, Qt.Key_Right, Qt.Key_Home, Qt.Key_End, Qt.Key_PageUp, Qt.Key_PageDown].includes(event.key))
+            view.leadTo(currentName)
     }
 
     Loader {

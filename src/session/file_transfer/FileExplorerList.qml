@@ -89,6 +89,8 @@ FocusScope {
                 parent: row
                 x: 20
                 y: 2
+                // Above what takes the row's presses.
+                z: 1
                 // Over the type, which is a part of the name.
                 width: Math.max(90, titles.layout.widths.length > 1 ? titles.layout.widths[0] + titles.layout.widths[1] - x : 0)
                 active: false

@@ -10,8 +10,7 @@ import Ostrane.Widgets
 Item {
     id: page
 
-    // A session that people have left for another program shows only its desktop.
-    visible: DesktopWindowModel.isFocused
+    visible: DesktopWindowModel.showsPanels
     // The toolbar beside it stays free.
     clip: true
 

@@ -147,7 +147,13 @@ void FileManagerModel::edit(FileView *view, const FileChoice &choice, const std:
 
 void FileManagerModel::refresh(FileView *view)
 {
-    order(QLatin1StringView("refresh"), view->isLocal(), view->machineName());
+    order(QLatin1StringView("refresh"), view->isLocal(), view->machineName(),
+          [this, list = pane(view->isLocal()).list](bool isDone) {
+              if (isDone || !list->hasWaiting())
+                  return;
+              list->dropWaiting();
+              m_askedRename.clear();
+          });
 }
 
 void FileManagerModel::navigateToFolder(FileView *view, const QString &name)

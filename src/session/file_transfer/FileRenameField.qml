@@ -11,6 +11,8 @@ LUMOTextField {
 
     objectName: "fileManagerRenameInput"
     focus: true
+    // It stays open after a press elsewhere. A keyboard that nobody had then would be the remote computer's.
+    typingArea: Window.contentItem
     boxHeight: 26
     horizontalContentPadding: 4
     textStyle: Theme.typography.headlineSmall(10)

@@ -105,6 +105,7 @@ void FileView::press(const QString &name, int modifiers)
     // It can have gone between the press and the release.
     if (!find(name))
         return;
+    m_ledTo.clear();
     if (m_multiSelectMode || modifiers & Qt::MetaModifier)
         toggle(name);
     else if (modifiers & Qt::ShiftModifier)
@@ -246,6 +247,13 @@ void FileView::reachAwaited()
         m_awaited.clear();
         emit reached(int(file - items().constData()));
     }
+}
+
+void FileView::askToDeleteAt(const QString &name)
+{
+    if (m_selected.isEmpty() || name == m_ledTo)
+        include(name);
+    askToDelete();
 }
 
 void FileView::setToDelete(const FileChoice &choice)

@@ -93,6 +93,10 @@ public:
     const FileChoice &toDelete() const { return m_toDelete; }
     const QStringList &namesToDelete() const { return m_toDelete.names; }
     Q_INVOKABLE void askToDelete() { setToDelete(selection()); }
+    // The Delete key means the selection. The file that the keyboard is at counts only when nothing is selected, or keys
+    // have led there: a click may just have taken it out.
+    Q_INVOKABLE void askToDeleteAt(const QString &name);
+    Q_INVOKABLE void leadTo(const QString &name) { m_ledTo = name; }
     Q_INVOKABLE void stopAsking() { setToDelete({}); }
 
 signals:
@@ -134,5 +138,6 @@ private:
     QString m_renamed;
     QString m_newName;
     QString m_awaited;
+    QString m_ledTo;
     FileChoice m_toDelete;
 };

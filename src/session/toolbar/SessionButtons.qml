@@ -86,7 +86,7 @@ QtObject {
             isThere: ChatModel.isOffered
             layer: "ChatDialog.qml"
             takesKeys: true
-            isLayerShown: ChatModel.isShown && DesktopWindowModel.isFocused
+            isLayerShown: ChatModel.isShown
             onTapped: ChatModel.startChat()
         },
         SessionButton {

@@ -49,7 +49,8 @@ Item {
                     source = ""
             }
             onLoaded: {
-                if (control.takesKeys) {
+                // Whoever comes back to the window finds the keyboard where they have left it.
+                if (control.takesKeys && DesktopWindowModel.isFocused) {
                     focus = true
                     page.keyboardWanted()
                 }

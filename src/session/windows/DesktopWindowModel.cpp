@@ -2,6 +2,11 @@
 
 #include "shell/window/LoomWindowManager.h"
 
+#include <QGuiApplication>
+#include <QStyleHints>
+
+using namespace std::chrono_literals;
+
 DesktopWindowModel::DesktopWindowModel(BinaryMessenger &host, LoomWindowManager &window)
     : m_window(window), m_events(host, QStringLiteral("com.ostrane.viewer/windowEventsCh")),
       m_commands(host, QStringLiteral("com.ostrane.viewer/desktopWindow"))
@@ -10,6 +15,8 @@ DesktopWindowModel::DesktopWindowModel(BinaryMessenger &host, LoomWindowManager 
     m_commands.on("setTitle", [this](const QString &title) { m_window.setTitle(title); });
     m_commands.on("setPosition", [this](int x, int y) { m_window.setPosition(QPointF(x, y)); });
     window.addListener(this);
+    m_panelsAway.setSingleShot(true);
+    connect(&m_panelsAway, &QTimer::timeout, this, &DesktopWindowModel::showsPanelsChanged);
 }
 
 DesktopWindowModel::~DesktopWindowModel()
@@ -111,5 +118,14 @@ void DesktopWindowModel::setFocused(bool focused)
     if (m_isFocused == focused)
         return;
     m_isFocused = focused;
+    if (focused && !m_panelsAway.isActive())
+        m_panelsAway.start(100ms);
     emit isFocusedChanged();
+    emit showsPanelsChanged();
+}
+
+void DesktopWindowModel::keepPanelsAway()
+{
+    if (!showsPanels())
+        m_panelsAway.start(QGuiApplication::styleHints()->mouseDoubleClickInterval());
 }

@@ -19,11 +19,17 @@ class DesktopWindowModel : public QObject, public LoomWindowListener, public Sha
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(bool isFocused READ isFocused NOTIFY isFocusedChanged)
+    Q_PROPERTY(bool showsPanels READ showsPanels NOTIFY showsPanelsChanged)
 public:
     DesktopWindowModel(BinaryMessenger &host, LoomWindowManager &window);
     ~DesktopWindowModel() override;
 
     bool isFocused() const { return m_isFocused; }
+    // A session that people have left for another program shows only its desktop. The chat and the files come back a
+    // moment after the focus, so that the click which brings it is for what could be seen.
+    bool showsPanels() const { return m_isFocused && !m_panelsAway.isActive(); }
+    // That click may be the first of two.
+    Q_INVOKABLE void keepPanelsAway();
     QSizeF clientSurfaceSize() const { return m_clientSurface; }
 
     // Like the button in the window's frame.
@@ -44,6 +50,7 @@ public:
 
 signals:
     void isFocusedChanged();
+    void showsPanelsChanged();
     // Also when the window is told of a focus that it had.
     void focusGained();
 
@@ -63,4 +70,5 @@ private:
     bool m_isFullScreen = false;
     // What depends on the focus is there before the window's first event.
     bool m_isFocused = true;
+    QTimer m_panelsAway;
 };

@@ -14,6 +14,7 @@ Item {
     property var labelStyle: Theme.typography.bodySmall(fontSize)
     property real boxScale: 1
     property alias leavesEnterKey: box.leavesEnterKey
+    property alias focusPolicy: box.focusPolicy
     readonly property string stem: eventName || objectName
     // What a text itself asks for changes a little with the place where it breaks, and so would its width.
     readonly property real labelWidth: Math.ceil(metrics.advanceWidth) + 1

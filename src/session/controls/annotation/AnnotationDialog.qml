@@ -60,6 +60,7 @@ Item {
                 CheckboxWithText {
                     objectName: "annotationAutoClearCheckbox"
                     anchors.verticalCenter: parent.verticalCenter
+                    focusPolicy: Qt.NoFocus
                     eventName: "annotationAutoClear"
                     text: AppLocalizations.annotation_auto_clear
                     value: AnnotationModel.clearsItself

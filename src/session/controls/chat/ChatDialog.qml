@@ -16,6 +16,7 @@ PressRegion {
         y: 40
         width: Math.min(350, parent.width)
         height: 120
+        visible: DesktopWindowModel.showsPanels
         Keys.onEscapePressed: ChatModel.endChat()
 
         LumoIcon {
