@@ -1,4 +1,5 @@
 #include "Presses.h"
+#include "lumo_theme/inputs/SpokenField.h"
 #include "support/QmlScene.h"
 #include "support/TestCase.h"
 
@@ -115,6 +116,32 @@ private slots:
         QCOMPARE(scene.property("password", "text"), "");
     }
 
+    // Qt sends the old and the new text whenever one is set.
+    void noEventCarriesAHiddenText()
+    {
+        QPlatformAccessibility *reader = QGuiApplicationPrivate::platformIntegration()->accessibility();
+        reader->setActive(true);
+        QmlScene scene("import Ostrane.Widgets\nColumn { LUMOTextField { objectName: 'name'; hintText: 'Name' }\n"
+                       "LUMOTextField { objectName: 'password'; obscureText: true } }");
+        static QStringList heard;
+        // In the place of the desktop's bus.
+        const QAccessible::UpdateHandler usual = QAccessible::installUpdateHandler([](QAccessibleEvent *event) {
+            if (const auto *update = dynamic_cast<QAccessibleTextUpdateEvent *>(event))
+                heard += update->textRemoved() + update->textInserted();
+            else if (const auto *insertion = dynamic_cast<QAccessibleTextInsertEvent *>(event))
+                heard += insertion->textInserted();
+            else if (const auto *removal = dynamic_cast<QAccessibleTextRemoveEvent *>(event))
+                heard += removal->textRemoved();
+        });
+        SpokenField::install();
+        for (const char *text : {"stored", "other", ""})
+            scene.item("password").setProperty("text", text);
+        scene.item("name").setProperty("text", "ann");
+        QAccessible::installUpdateHandler(usual);
+        reader->setActive(false);
+        QCOMPARE(heard, QStringList("ann"));
+    }
+
     // Texts are read out in their place, but not once more inside the control that they name.
     void readsTexts()
     {
@@ -127,6 +154,7 @@ private slots:
             Column {
                 LumoText { text: 'Delete <b>?' }
                 HtmlText { html: 'Read <a href="x">what is <b>new</b></a>' }
+                Item { visible: false; LumoText { text: 'It has failed' } }
                 PrimaryButton { text: 'Yes' }
                 CheckboxWithText { text: 'Always' }
             })");
@@ -134,7 +162,7 @@ private slots:
         const QAccessibleInterface *window = QAccessible::queryAccessibleInterface(&scene.window());
         const std::function<void(const QAccessibleInterface *)> read = [&](const QAccessibleInterface *part) {
             const QString name = part->text(QAccessible::Name);
-            if (!name.isEmpty())
+            if (!name.isEmpty() && !part->state().invisible)
                 told += name;
             for (int i = 0; i < part->childCount(); ++i)
                 read(part->child(i));

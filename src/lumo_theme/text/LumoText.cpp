@@ -32,6 +32,14 @@ public:
             : QTextDocumentFragment::fromHtml(m_item.text()).toPlainText();
     }
 
+    // Qt looks at that only for items that have `Accessible` properties.
+    QAccessible::State state() const override
+    {
+        QAccessible::State state = QAccessibleQuickItem::state();
+        state.invisible |= !m_item.isVisible();
+        return state;
+    }
+
     static QAccessibleInterface *create(const QString &, QObject *object)
     {
         auto *item = qobject_cast<LumoText *>(object);

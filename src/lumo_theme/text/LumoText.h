@@ -33,14 +33,12 @@ public:
     // What people can read of a text from outside: nothing turns round what stands there, and a word ends somewhere.
     static QString legible(const QString &text);
 
-    // Ends the setting up, before which nothing is laid out. QML does it by itself.
-    void componentComplete() override;
-
 signals:
     void textStyleChanged();
     void ownPaddingChanged();
 
 protected:
+    void componentComplete() override;
     void itemChange(ItemChange change, const ItemChangeData &data) override;
 
 private:

@@ -20,8 +20,13 @@ Item {
 
         TextEdit {
             id: report
+
+            readonly property bool visualFocus: activeFocus
+
             objectName: "myDeviceDiagnosticsText"
             width: area.width - 12
+            // Room for the ring that shows the keyboard.
+            padding: 4
             readOnly: true
             selectByMouse: true
             activeFocusOnTab: true
@@ -32,6 +37,7 @@ Item {
             color: Theme.colors.onSurface
             selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
             selectedTextColor: color
+            Accessible.name: AppLocalizations.my_device_details_diagnostics
         }
     }
 

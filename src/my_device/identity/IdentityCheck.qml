@@ -55,6 +55,7 @@ CollapsibleDecoratedBox {
                 color: Theme.colors.onSurface
                 selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
                 selectedTextColor: color
+                Accessible.name: proof.label
                 onTextChanged: cursorPosition = 0
             }
         }

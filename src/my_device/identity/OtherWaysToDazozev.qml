@@ -10,6 +10,8 @@ CollapsibleDecoratedBox {
     collapsed: false
 
     TextEdit {
+        readonly property bool visualFocus: activeFocus
+
         objectName: "myDeviceOtherWays"
         width: parent.width
         readOnly: true
@@ -22,5 +24,6 @@ CollapsibleDecoratedBox {
         color: Theme.colors.onSurface
         selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
         selectedTextColor: color
+        Accessible.name: AppLocalizations.my_device_other_ways_to_dazozev
     }
 }

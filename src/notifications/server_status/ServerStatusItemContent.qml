@@ -55,6 +55,7 @@ Column {
             objectName: "serverStatusItemLearnMore"
             anchors.verticalCenter: parent.verticalCenter
             recorded: false
+            text: AppLocalizations.server_status_learn_more
             onTapped: PortalModel.openServerStatusHelp(content.event.id)
 
             Row {

@@ -41,6 +41,7 @@ Rectangle {
             Clickable {
                 objectName: "serverStatusPageBackToHome"
                 recorded: false
+                text: AppLocalizations.btn_back
                 onTapped: page.leave()
 
                 Row {

@@ -24,6 +24,8 @@ SettingsPageLayout {
         visible: AboutDlgModel.buildInfo !== ""
 
         TextEdit {
+            readonly property bool visualFocus: activeFocus
+
             objectName: "aboutBuildInfo"
             anchors.verticalCenter: parent.verticalCenter
             width: Math.min(implicitWidth, parent.width - 46)
@@ -37,6 +39,7 @@ SettingsPageLayout {
             color: Theme.colors.onSurface
             selectionColor: Theme.alpha(Theme.colors.primary, 0x66)
             selectedTextColor: color
+            Accessible.name: text
         }
         CopyIconButton {
             objectName: "copyBuildInfoButton"
