@@ -78,9 +78,12 @@ FocusScope {
             }
             ScrollArea {
                 id: chipArea
+
+                readonly property real chipHeight: 28
+
                 width: parent.width
-                height: Math.min(75, chips.height)
-                visible: chips.height > 0
+                // A press elsewhere makes the first chip, and nothing may move away under it.
+                height: Math.min(75, Math.max(chipHeight, chips.height))
                 contentWidth: width
                 contentHeight: chips.height
                 T.ScrollBar.vertical: LUMOScrollbar {}
@@ -101,7 +104,7 @@ FocusScope {
                             readonly property color stateColor: hasFailed ? Theme.colorExt.red : hasArrived ? Theme.colorExt.green : Theme.colorExt.blue
 
                             objectName: "inviteFlowEmailChip" + email
-                            implicitHeight: 28
+                            implicitHeight: chipArea.chipHeight
                             width: Math.min(implicitWidth, chipArea.width)
                             text: email
                             removable: view.batch !== InviteUsersBloc.Batch.Sending && !hasArrived

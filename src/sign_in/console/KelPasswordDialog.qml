@@ -19,6 +19,11 @@ T.Popup {
     closePolicy: T.Popup.NoAutoClose
 
     background: Rectangle { color: Theme.colors.surfaceContainerHighest }
+    // It has the keyboard when no field has.
+    contentItem: FocusScope {
+        focus: true
+        Keys.onEscapePressed: SignInModel.cancelKelPasswordChange()
+    }
 
     NewPasswordForm {
         id: form
@@ -27,7 +32,6 @@ T.Popup {
 
     CenteredScrollView {
         anchors.fill: parent
-        Keys.onEscapePressed: SignInModel.cancelKelPasswordChange()
 
         Item {
             width: box.width

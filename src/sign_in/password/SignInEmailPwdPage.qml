@@ -10,6 +10,7 @@ SignInCard {
     id: page
 
     readonly property bool offersSso: SignInModel.ssoAvailable && FeatureFlags.kelSignInEnabled && !SignInModel.firstTimeSignIn
+    readonly property bool isInFront: Window.active
 
     objectName: "signInEmailPwdPage"
     backKey: "signInBackButton"
@@ -17,6 +18,8 @@ SignInCard {
     spacing: 16
     onBack: SignInModel.cancelSignIn()
     onVisibleChanged: if (visible) fields.beginTyping()
+    // A press beside the fields has left the keyboard with none of them.
+    onIsInFrontChanged: if (isInFront && Window.activeFocusItem === fields) fields.beginTyping()
 
     LumoText {
         objectName: "signInEmailPwdPageTitle"

@@ -5,16 +5,17 @@ import Ostrane.SignIn
 import Ostrane.Widgets
 
 // Asks whether this computer may be reached, and how people prove who they are to it.
-Rectangle {
+FocusScope {
     id: page
 
-    // As the catalogue calls it.
-    readonly property string system: Qt.platform.os === "osx" ? "macos" : Qt.platform.os
-
     objectName: "setUpFlowDialog"
-    color: Theme.colors.surfaceContainerLowest
+    focus: true
     Keys.onEscapePressed: SetUpFlowBloc.close()
 
+    Rectangle {
+        anchors.fill: parent
+        color: Theme.colors.surfaceContainerLowest
+    }
     CenteredScrollView {
         anchors.fill: parent
 
@@ -51,7 +52,9 @@ Rectangle {
                     value: SetUpFlowBloc.allowInbound
                     onToggled: value => {
                         SetUpFlowBloc.allowInbound = value
-                        password.forceActiveFocus()
+                        // Whoever works the switch by keys may press it once more.
+                        if (value && !visualFocus)
+                            password.forceActiveFocus()
                     }
                 }
             }
@@ -108,7 +111,7 @@ Rectangle {
                             width: systemAccounts.width
                             horizontalAlignment: Text.AlignHCenter
                             wrapMode: Text.Wrap
-                            text: AppLocalizations.sign_in_joiner_platform_auth(page.system)
+                            text: AppLocalizations.sign_in_joiner_platform_auth(Qt.platform.os)
                             textStyle: Theme.emphasizedTypography.bodyMedium(14)
                             color: Theme.colors.primary
                         }
@@ -154,8 +157,8 @@ Rectangle {
     ConfirmationDialog {
         id: confirmation
         objectName: "setUpUseSysAuthDialog"
-        title: AppLocalizations.sign_in_joiner_enable_sys_auth_title(page.system)
-        subtitle: AppLocalizations.sign_in_joiner_enable_sys_auth(page.system)
+        title: AppLocalizations.sign_in_joiner_enable_sys_auth_title(Qt.platform.os)
+        subtitle: AppLocalizations.sign_in_joiner_enable_sys_auth(Qt.platform.os)
         confirmText: AppLocalizations.btn_confirm
         onAccepted: SetUpFlowBloc.finishWithSystemAccounts()
     }
