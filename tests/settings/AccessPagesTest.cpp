@@ -268,16 +268,34 @@ private slots:
     // The next one moves to where the button was pressed.
     void aBurstOfPressesRemovesOnePerson()
     {
+        MeantInput::readingTime = 500ms;
+        const auto again = qScopeGuard([] { MeantInput::readingTime = 0ms; });
         window.server.add("Authentication", "SystemAuth");
         open("usersAndPerms");
         push("updateSystemAuthPrincipals", QVariantList{person("alice"), person("bob")});
         scene->settle();
         changes();
-        click("principalListTile0.principalListTile0Actions.principalDeleteButton");
+        const QPoint bin = scene->centre("principalListTile0.principalListTile0Actions.principalDeleteButton");
+        scene->moveTo(bin);
+        QTest::qWait(600);
+        scene->clickAt(bin);
         push("updateSystemAuthPrincipals", QVariantList{person("bob")});
         scene->settle();
-        click("principalListTile0.principalListTile0Actions.principalDeleteButton");
+        scene->clickAt(bin);
         QCOMPARE(changes(), QStringList("remove SystemAuth 0"));
+    }
+
+    void twoPeopleAreRemovedWithinASecond()
+    {
+        window.server.add("Authentication", "SystemAuth");
+        open("usersAndPerms");
+        push("updateSystemAuthPrincipals", QVariantList{person("alice"), person("bob")});
+        scene->settle();
+        changes();
+        click("principalListTile1.principalListTile1Actions.principalDeleteButton");
+        push("updateSystemAuthPrincipals", QVariantList{person("alice")});
+        click("principalListTile0.principalListTile0Actions.principalDeleteButton");
+        QCOMPARE(changes(), QStringList({"remove SystemAuth 1", "remove SystemAuth 0"}));
     }
 
     // Somebody above has gone just before the press.

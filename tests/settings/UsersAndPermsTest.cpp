@@ -235,6 +235,10 @@ private slots:
         // Somebody else has added this one.
         world.host.push(channel, systemList, QVariantList{person(""), person("ann"), person("bob"), person("eve")});
         QCOMPARE(world.model.find(list.selected())->name, QStringLiteral("bob"));
+        // A group that is called like a user.
+        world.model.addSystemPrincipal("ann", true);
+        world.host.push(channel, systemList, QVariantList{person(""), person("ann"), person("bob"), person("ann")});
+        QCOMPARE(world.model.find(list.selected())->index, 2);
 
         // With a password, which activates a user who has a place already.
         list.setAuthentication("LumoAuth");

@@ -40,7 +40,7 @@ InboundAuthModel::InboundAuthModel(ServerUiChannel &serverUi) : m_serverUi(serve
             if (!m_methods.contains(method))
                 m_methods.append(method);
         }
-        emit methodsChanged();
+        makeItems();
     });
     serverUi.on(
         "updateDuoSettings",
@@ -49,21 +49,20 @@ InboundAuthModel::InboundAuthModel(ServerUiChannel &serverUi) : m_serverUi(serve
             m_duo = {integrationKey.value_or(QString()), secretKey.value_or(QString()), apiHost.value_or(QString())};
             emit duoSettingsChanged();
         });
-    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this,
-            &InboundAuthModel::methodsChanged);
+    connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &InboundAuthModel::makeItems);
 }
 
-QVariantList InboundAuthModel::items() const
+void InboundAuthModel::makeItems()
 {
-    QVariantList items;
+    m_items.clear();
     for (const AuthMethod &method : m_methods) {
         const QString name =
             method.value.isEmpty() ? AppLocalizations::current().manage_disable_on_going_access() : method.name;
-        items.append(QVariantMap{{QStringLiteral("text"), name},
-                                 {QStringLiteral("value"), method.value},
-                                 {QStringLiteral("description"), method.description}});
+        m_items.append(QVariantMap{{QStringLiteral("text"), name},
+                                   {QStringLiteral("value"), method.value},
+                                   {QStringLiteral("description"), method.description}});
     }
-    return items;
+    emit methodsChanged();
 }
 
 bool InboundAuthModel::offers(const QString &value) const

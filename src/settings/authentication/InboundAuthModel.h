@@ -44,7 +44,7 @@ public:
     explicit InboundAuthModel(ServerUiChannel &serverUi);
 
     const QList<AuthMethod> &methods() const { return m_methods; }
-    QVariantList items() const;
+    const QVariantList &items() const { return m_items; }
     bool offers(const QString &value) const;
 
     const DuoSettings &duoSettings() const { return m_duo; }
@@ -64,7 +64,11 @@ signals:
     void duoSettingsChanged();
 
 private:
+    void makeItems();
+
     ServerUiChannel &m_serverUi;
     QList<AuthMethod> m_methods;
+    // Kept, since QML reads the property again for each entry that it looks at.
+    QVariantList m_items;
     DuoSettings m_duo;
 };

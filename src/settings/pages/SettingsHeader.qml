@@ -60,13 +60,14 @@ Column {
 
     Item {
         width: Math.min(header.width, header.category.maxWidth || Infinity)
-        height: Math.max(titleText.height, trailing.height)
+        // A loader keeps its size when it's emptied.
+        height: Math.max(titleText.height, trailing.item ? trailing.height : 0)
 
         LumoText {
             id: titleText
             objectName: "settingsTitleText"
             anchors.verticalCenter: parent.verticalCenter
-            width: parent.width - trailing.width - 8
+            width: parent.width - (trailing.item ? trailing.width : 0) - 8
             wrapMode: Text.Wrap
             text: (header.isOpen ? header.category.title : header.title).trim()
             textStyle: Theme.emphasizedTypography.headlineSmall(24)

@@ -14,7 +14,6 @@ class SettingsCubit : public QObject
     Q_PROPERTY(QString filterString READ filterString NOTIFY stateChanged)
     Q_PROPERTY(bool isLoading READ isLoading NOTIFY stateChanged)
     // Undefined until the host has said whether the store can be used.
-    Q_PROPERTY(QVariant configReady READ configReady NOTIFY stateChanged)
     // The host has told what the store holds since it was opened.
     Q_PROPERTY(bool isKnown READ isKnown NOTIFY stateChanged)
     Q_PROPERTY(bool isEmpty READ isEmpty NOTIFY stateChanged)

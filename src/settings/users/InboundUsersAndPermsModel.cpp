@@ -202,17 +202,18 @@ void InboundUsersAndPermsModel::add(Principal::Kind kind, QLatin1StringView meth
                                     const QString &name, const IsIt &isIt)
 {
     HostList &list = m_people[kind].list;
+    const Added added{kind, isIt, std::ranges::count_if(principals(kind), isIt)};
     list.beginChange();
     m_serverUi.order(method, argument, name, this, [=, this, &list](const MethodReply &reply) {
         list.endChange();
         if (reply.isSuccess())
-            showAdded(kind, isIt);
+            showAdded(added);
     });
 }
 
-void InboundUsersAndPermsModel::showAdded(Principal::Kind kind, const IsIt &isIt)
+void InboundUsersAndPermsModel::showAdded(const Added &added)
 {
-    m_added = {kind, isIt};
+    m_added = added;
     showAdded();
 }
 
@@ -220,12 +221,12 @@ void InboundUsersAndPermsModel::showAdded()
 {
     if (!m_added)
         return;
-    const QList<Principal> people = principals(m_added->first);
-    const auto person = std::find_if(people.begin(), people.end(), m_added->second);
-    if (person == people.end())
+    QList<Principal> alike = principals(m_added->kind);
+    alike.removeIf(std::not_fn(m_added->isIt));
+    if (alike.size() <= m_added->namesakes)
         return;
     m_added.reset();
-    emit added(person->key);
+    emit added(alike.last().key);
 }
 
 void InboundUsersAndPermsModel::setPassword(int index, const QString &password, const QString &repeated,
@@ -236,7 +237,7 @@ void InboundUsersAndPermsModel::setPassword(int index, const QString &password, 
     const bool isNew = !user || !user->isActive;
     const int place = m_passwords.wait(context, [=, this](const std::optional<QString> &error) {
         if (!error && isNew)
-            showAdded(Principal::DevicePassword, isIt);
+            showAdded({Principal::DevicePassword, isIt});
         answered(error);
     });
     m_serverUi.call(QLatin1StringView("setLumoAuthPassword"), values(index, password, repeated), this,

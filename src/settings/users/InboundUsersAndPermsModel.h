@@ -78,13 +78,20 @@ private:
         HostList list;
         QList<Principal> all;
     };
+    struct Added
+    {
+        Principal::Kind kind;
+        IsIt isIt;
+        // How many that it fits were there before.
+        qsizetype namesakes = 0;
+    };
 
     void take(Principal::Kind kind, const QList<Principal> &people);
     void request();
     void edit(const QString &key, const Edit &edit);
     void add(Principal::Kind kind, QLatin1StringView method, const QVariant &argument, const QString &name,
              const IsIt &isIt);
-    void showAdded(Principal::Kind kind, const IsIt &isIt);
+    void showAdded(const Added &added);
     void showAdded();
 
     ServerUiChannel &m_serverUi;
@@ -95,7 +102,7 @@ private:
     // By key, once for each edit that the host hasn't heard of or has yet to answer.
     QStringList m_waiting;
     // Whoever was added last, until they are listed.
-    std::optional<std::pair<Principal::Kind, IsIt>> m_added;
+    std::optional<Added> m_added;
     LaterAnswers<std::optional<QString>> m_passwords;
 
     bool m_allowsCustom = true;

@@ -35,8 +35,7 @@ LumoSimpleListTile {
         // Whoever goes takes the keyboard along.
         if (deleteButton.activeFocus)
             (list.itemAtIndex(index + 1) ?? list.itemAtIndex(index - 1))?.forceActiveFocus(Qt.TabFocusReason)
-        // Of a burst one press counts in the whole list: the next person moves under the pointer.
-        Analytics.press(list, "removePrincipal", "", () => InboundUsersAndPermsModel.remove(key))
+        Analytics.press(tile, "removePrincipal", "", () => InboundUsersAndPermsModel.remove(key))
     }
 
     component Action: Clickable {
