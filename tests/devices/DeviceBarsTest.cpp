@@ -39,6 +39,9 @@ private slots:
         open(scene, "daActiveFilternameButton");
         scene.type("desk");
         scene.key(Qt::Key_Return);
+        // The pointer on a value doesn't take the keyboard from the field.
+        scene.settle();
+        scene.hover("filterValue_0");
         scene.type("till");
         scene.key(Qt::Key_Return);
         QCOMPARE(applied(FilterOption::Name), QStringList({"desk", "till"}));

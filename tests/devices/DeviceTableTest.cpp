@@ -97,6 +97,8 @@ private slots:
     {
         QmlScene scene(page, {1000, 420});
         openMenu(scene, 1);
+        // The press is over.
+        QTest::qWait(500);
         const qreal before = scene.item("deviceOptionsMenu").mapToScene({0, 0}).y();
         QVariantList devices = deviceMaps(42);
         devices.move(1, 4);
@@ -106,6 +108,30 @@ private slots:
         window.push(devices);
         QTRY_VERIFY(!scene.find("deviceOptionsMenu"));
         QCOMPARE(scene.warnings(), QStringList());
+    }
+
+    // Such as the row whose renaming that press has ended.
+    void whatHasWaitedForAPressWaitsForItsMenu()
+    {
+        for (const bool goes : {false, true}) {
+            QVariantList devices = deviceMaps(42);
+            window.push(devices);
+            QmlScene scene(page, {1000, 420});
+            openMenu(scene, 4);
+            const QPoint entry = scene.centre("contextMenuRename");
+            devices.move(1, 7);
+            window.push(devices);
+            QTest::qWait(1000);
+            QCOMPARE(scene.centre("contextMenuRename"), entry);
+            if (goes) {
+                devices.removeAt(3);
+                window.push(devices);
+            } else {
+                scene.key(Qt::Key_Escape);
+            }
+            QTRY_VERIFY(!scene.find("deviceOptionsMenu"));
+            QTRY_COMPARE(text(scene, "listDeviceItem_1_name"), "office-pc-2");
+        }
     }
 
     // After a filter without an answer the rows are those of the next one.

@@ -30,7 +30,11 @@ private slots:
     {
         QmlScene scene(menu, {403, 301});
         scene.click("searchOverlayDeviceSearchBar");
-        scene.type("off");
+        scene.type("off c");
+        // Nothing is chosen yet, and the next one isn't held back for it.
+        scene.key(Qt::Key_Return);
+        scene.key(Qt::Key_Backspace);
+        scene.key(Qt::Key_Backspace);
         for (int i = 0; i < 8; ++i)
             scene.key(Qt::Key_Down);
         scene.settle();

@@ -10,6 +10,7 @@ Item {
     property string icon
     property alias hintText: field.hintText
     property alias text: field.text
+    property alias typingArea: field.typingArea
     readonly property alias input: field.input
 
     signal submitted(string text)

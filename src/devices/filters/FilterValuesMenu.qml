@@ -26,6 +26,7 @@ Item {
             objectName: ["filterName", "", "filterOs", "filterVersion"][menu.filter.option]
             icon: menu.isTyped ? "pencil" : "magnify"
             hintText: menu.isTyped ? AppLocalizations.da_filter_edit : AppLocalizations.da_filter_search
+            typingArea: menu
             onSubmitted: text => {
                 if (menu.isTyped && text !== "") {
                     menu.filter.toggleValue(text)

@@ -18,7 +18,6 @@ class DeviceAccessGridViewModel : public QObject, public DeviceAccessListener, p
     QML_SINGLETON
     Q_PROPERTY(DevicePages *pages READ pages CONSTANT)
     Q_PROPERTY(bool isScrollable READ isScrollable NOTIFY changed)
-    Q_PROPERTY(double zoomLevel READ zoomLevel NOTIFY changed)
     Q_PROPERTY(double cardZoom READ cardZoom NOTIFY changed)
     Q_PROPERTY(bool canIncreaseZoom READ canIncreaseZoom NOTIFY changed)
     Q_PROPERTY(bool canDecreaseZoom READ canDecreaseZoom NOTIFY changed)

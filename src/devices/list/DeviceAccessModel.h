@@ -65,7 +65,7 @@ public:
     Q_INVOKABLE void listFilteredServers();
     Q_INVOKABLE void updateRecentServers();
     // Empty ids stand for none.
-    Q_INVOKABLE void selectScope(const QString &scopeId, const QString &groupId = {});
+    void selectScope(const QString &scopeId, const QString &groupId = {});
     void selectFavorite(const QString &folderId);
 
     DeviceRenaming *renaming() { return &m_renaming; }

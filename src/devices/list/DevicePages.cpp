@@ -11,7 +11,7 @@ DevicePages::DevicePages(int pageSize, QObject *parent) : QObject(parent), m_pag
     connect(&LocalizationContext::instance(), &LocalizationContext::localeChanged, this, &DevicePages::changed);
     m_afterPress.setSingleShot(true);
     connect(&m_afterPress, &QTimer::timeout, this, [this] {
-        if (m_waiting)
+        if (m_waiting && !waitsForMenu())
             updateRows(*m_waiting);
     });
 }
@@ -69,10 +69,16 @@ void DevicePages::setDevices(const QList<DeviceViewModel> &devices, Change chang
 
 void DevicePages::updateRowsLater(Change change)
 {
-    if (m_isPressed || m_afterPress.isActive())
+    if (m_isPressed || m_afterPress.isActive() || waitsForMenu())
         m_waiting = std::max(change, m_waiting.value_or(change));
     else
         updateRows(change);
+}
+
+// The keyboard is at the menu's device. Once that has gone, the menu has to hear of it.
+bool DevicePages::waitsForMenu() const
+{
+    return m_waiting && m_isMenuOpen && placeOf(m_focusedUuid, m_devices) >= 0;
 }
 
 void DevicePages::updateRows(Change change)
@@ -98,9 +104,17 @@ void DevicePages::setPressed(bool isPressed)
         m_afterPress.start(QGuiApplication::styleHints()->mouseDoubleClickInterval());
 }
 
+void DevicePages::setMenuOpen(bool isOpen)
+{
+    m_isMenuOpen = isOpen;
+    if (!isOpen && m_waiting && !m_isPressed)
+        m_afterPress.start(0);
+}
+
 void DevicePages::forgetPress()
 {
     m_isPressed = false;
+    m_isMenuOpen = false;
     m_afterPress.start(0);
 }
 

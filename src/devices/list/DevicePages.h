@@ -62,6 +62,8 @@ public:
     // While a pointer is down on the rows, and until a double click would have ended, the host's news wait. So a press
     // reaches the device that stood there, whatever arrives meanwhile.
     Q_INVOKABLE void setPressed(bool isPressed);
+    // What has waited for the press that opens a device's menu waits on until that closes: the menu would move along.
+    Q_INVOKABLE void setMenuOpen(bool isOpen);
     // When the view with the rows goes.
     Q_INVOKABLE void forgetPress();
 
@@ -80,6 +82,7 @@ private:
     void keepIndexInRange();
     void updateRows(Change change);
     void updateRowsLater(Change change);
+    bool waitsForMenu() const;
     void followFocusedDevice();
 
     DeviceListModel m_rows;
@@ -92,6 +95,7 @@ private:
     int m_focusedRow = -1;
 
     bool m_isPressed = false;
+    bool m_isMenuOpen = false;
     QTimer m_afterPress;
     std::optional<Change> m_waiting;
 };

@@ -35,6 +35,7 @@ CustomMenu {
 
     objectName: "deviceOptionsMenu"
     minimumWidth: 150
+    onVisibleChanged: pages.setMenuOpen(visible)
     onUuidBesideChanged: closeIfGone()
 
     component Entry: CustomMenuItemButton {

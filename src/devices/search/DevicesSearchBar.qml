@@ -1,7 +1,6 @@
 import Ostrane.Devices
 import Ostrane.L10n
 import Ostrane.LumoTheme
-import Ostrane.Shell
 import QtQuick
 
 // The field of the quick search. The arrow keys choose among what was found, and the Enter key connects.
@@ -27,7 +26,7 @@ LumoSearchBar {
     focus: true
     onTextChanged: SearchMenuModel.searchText = text
     onActiveFocusChanged: if (!activeFocus) SearchMenuModel.stopWaiting()
-    onAccepted: Analytics.press(field, "onSearchComplete", "", () => SearchMenuModel.submit())
+    onAccepted: SearchMenuModel.submit()
     Keys.onReturnPressed: event => event.accepted = event.isAutoRepeat
     Keys.onEnterPressed: event => event.accepted = event.isAutoRepeat
     Keys.onDownPressed: SearchMenuModel.selectNext()

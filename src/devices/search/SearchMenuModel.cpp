@@ -28,6 +28,7 @@ void SearchMenuModel::setSearchText(const QString &text)
     if (m_searchText == text)
         return;
     m_searchText = text;
+    m_justConnected = {};
     stopWaiting();
     // What was found for another text isn't connected to by accident.
     if (!isUpToDate()) {
@@ -173,6 +174,9 @@ void SearchMenuModel::moveSelection(int by)
 
 void SearchMenuModel::submit()
 {
+    if (!m_justConnected.hasExpired())
+        return;
+    m_analytics.recordEvent(QStringLiteral("onSearchComplete"));
     if (!m_isMenuShown) {
         if (!m_searchText.isEmpty())
             showSearchMenu();
@@ -192,6 +196,7 @@ void SearchMenuModel::dazozevToSelection()
         m_connecting.dazozevWithHost(query());
     else
         return;
+    m_justConnected.setRemainingTime(std::chrono::seconds(1));
     openDevices();
     hideSearchMenu();
 }

@@ -5,6 +5,7 @@
 #include "platform/link/MethodChannel.h"
 #include "platform/window/Shared.h"
 
+#include <QDeadlineTimer>
 #include <QQmlEngine>
 
 class AnalyticsService;
@@ -98,4 +99,6 @@ private:
     int m_lastQuestion = 0;
     bool m_isWaiting = false;
     bool m_submitWhenAnswered = false;
+    // So long a further Enter for the same text is impatience.
+    QDeadlineTimer m_justConnected;
 };

@@ -12,6 +12,8 @@ GroupItemLayout {
 
     objectName: isAll ? "favoritesSidebarAllDevices" : "groupItem_" + value.id
     leading: FavoritesModel.bulkSelectionMode && !isAll ? tick : null
+    // A tick can be taken back at once.
+    recorded: !FavoritesModel.bulkSelectionMode
     editor: isNaming ? nameField : null
 
     LumoRectangle {

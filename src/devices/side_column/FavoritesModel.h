@@ -20,7 +20,6 @@ class FavoritesModel : public QObject, public Shared<FavoritesModel>
     Q_PROPERTY(TreeNode rootNode READ rootNode NOTIFY changed)
     Q_PROPERTY(TreeModel *folders READ folders CONSTANT)
     Q_PROPERTY(bool isEmpty READ isEmpty NOTIFY changed)
-    Q_PROPERTY(QString selectedFavoriteId READ selectedFavoriteId NOTIFY selectedChanged)
     Q_PROPERTY(QString selectedKey READ selectedKey NOTIFY selectedChanged)
     Q_PROPERTY(QString searchText READ searchText WRITE setSearchText NOTIFY searchTextChanged)
     Q_PROPERTY(QString currentlyEditingFavoriteId READ currentlyEditingFavoriteId NOTIFY editingChanged)

@@ -15,8 +15,6 @@ class ScopesModel : public QObject, public Shared<ScopesModel>
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    Q_PROPERTY(QString selectedScopeName READ selectedScopeName NOTIFY changed)
-    Q_PROPERTY(bool canManageTeams READ canManageTeams NOTIFY changed)
     Q_PROPERTY(QString selectedOrganizationScopeId READ selectedOrganizationScopeId NOTIFY changed)
     Q_PROPERTY(QString selectedGroupKey READ selectedGroupKey NOTIFY changed)
     Q_PROPERTY(QString organizationSearch MEMBER m_organizationSearch WRITE searchOrganizations NOTIFY searched)
