@@ -25,6 +25,7 @@ const Command invite("invite", "somebody reads out the code that this prints; ty
 
 Codes::Codes(FeatureWindow &window, Server &server, MessageBox &messages)
     : Feature(window), m_server(server), m_messages(messages),
+      m_application(window.link, QStringLiteral("com.ostrane.dazozev/abAppCh")),
       m_codes(window.link, QStringLiteral("com.ostrane.dazozev/codeDazozevCodeCh")),
       m_availability(window.link, QStringLiteral("com.ostrane.dazozev/codeDazozevAvailableCh")),
       m_requests(window.link, QStringLiteral("com.ostrane.dazozev/codeDazozevQueryCh")),
@@ -57,6 +58,8 @@ Codes::Codes(FeatureWindow &window, Server &server, MessageBox &messages)
     connect(&m_door, &CodeMeeting::Host::came, this, [this](const QString &name, const QString &email) {
         m_timeLeft = m_lifetime.remainingTimeAsDuration();
         m_lifetime.stop();
+        // The code was passed on in another program.
+        m_application.call(QLatin1StringView("fg"));
         m_requests.call(QLatin1StringView("codeDazozevQuery"), values(name, email));
     });
     connect(&m_door, &CodeMeeting::Host::wentAway, this, [this] {
@@ -159,6 +162,7 @@ void Codes::connectBy(const QString &code)
     connect(visit, &CodeMeeting::Guest::accepted, this, [this, visit] { emit invited(visit); });
     connect(visit, &CodeMeeting::Guest::refused, this, [this, visit](bool isKnown) {
         visit->deleteLater();
+        m_toWindow.call(QLatin1StringView("showInvalidCodeError"));
         m_messages.show(isKnown ? QStringLiteral("The other person has refused your request.")
                                 : QStringLiteral("No computer has this code. It may have run out."),
                         QStringLiteral("error"));

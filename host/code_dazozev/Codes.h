@@ -44,6 +44,7 @@ private:
 
     Server &m_server;
     MessageBox &m_messages;
+    HostChannel m_application;
     HostChannel m_codes;
     HostChannel m_availability;
     HostChannel m_requests;

@@ -111,6 +111,23 @@ private slots:
         QCOMPARE(f.kind(), Kind::Enabled);
     }
 
+    void aRefusalIsLoggedAndToldToWhoeverAsked()
+    {
+        Fixture f;
+        int told = 0;
+        f.host.orderRefused = [&](const QString &, const QString &) { ++told; };
+        f.host.refuse(codeChannel, "startCodeDazozev", "busy");
+        f.host.refuse(codeChannel, "stopCodeDazozev", "busy");
+        for (const char *method : {"start", "stop", "start"})
+            QTest::ignoreMessage(QtWarningMsg, QRegularExpression(QStringLiteral("refused %1.*busy").arg(method)));
+        f.page.turnOn();
+        f.host.push(codeChannel, "codeDazozevError", "no network");
+        QCOMPARE(told, 0);
+        f.code.toggleOnOff();
+        QCOMPARE(told, 1);
+        QCOMPARE(f.kind(), Kind::Error);
+    }
+
     // Somebody who can't see the code can't have read it out.
     void callsTheCodeBackWhileTheWindowHasNoFocus()
     {

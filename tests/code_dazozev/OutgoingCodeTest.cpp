@@ -45,6 +45,25 @@ private slots:
         QCOMPARE(host.take(outgoingChannel).first().argument, QVariant(QVariantList{"[codeconnect:123456789]", false}));
     }
 
+    // The host may do that before it answers the call, or afterwards.
+    void nobodyWasAskedByACodeThatIsTurnedDown()
+    {
+        for (const char *refusal : {"showInvalidCodeError", "showSelfDazozevionError"}) {
+            for (const bool isEarly : {true, false}) {
+                FakeHost host;
+                TestCode page(host);
+                host.answer(outgoingChannel, "codeDazozev");
+                if (isEarly)
+                    host.hold(outgoingChannel, "codeDazozev");
+                page.outgoing.startDazozevion("987654321");
+                QCOMPARE(page.outgoing.hasAsked(), !isEarly);
+                host.push(outgoingPushes, refusal);
+                host.release();
+                QVERIFY(!page.outgoing.hasAsked());
+            }
+        }
+    }
+
     void followsWhetherItIsAllowed()
     {
         FakeHost host;

@@ -43,7 +43,8 @@ T.TextField {
     onTextEdited: boxes.enter(index, text)
     onAccepted: boxes.accept(index)
     onActiveFocusChanged: activeFocus ? selectAll() : deselect()
-    onReleased: selectAll()
+    // The field places its caret afterwards.
+    onReleased: Qt.callLater(box.selectAll)
 
     Connections {
         target: box.boxes

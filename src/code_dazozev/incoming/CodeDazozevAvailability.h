@@ -15,7 +15,6 @@ class CodeDazozevAvailability : public QObject, public Shared<CodeDazozevAvailab
     QML_SINGLETON
     Q_PROPERTY(bool enabled READ enabled NOTIFY enabledReported)
     Q_PROPERTY(bool viaPolicy READ viaPolicy NOTIFY enabledReported)
-    Q_PROPERTY(bool featureEnabled READ featureEnabled NOTIFY featureEnabledReported)
 public:
     CodeDazozevAvailability(BinaryMessenger &host, ServerStartStopService &server);
 

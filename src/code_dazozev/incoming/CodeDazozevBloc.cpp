@@ -2,9 +2,12 @@
 
 #include "CodeDazozevAvailability.h"
 
+#include "l10n/AppLocalizations.h"
 #include "my_device/server/ServerStartStopService.h"
 #include "shell/base/Texts.h"
 #include "shell/window/WindowFocusService.h"
+
+#include <QScopedValueRollback>
 
 using Kind = CodeDazozevState::Kind;
 
@@ -45,6 +48,7 @@ CodeDazozevBloc::CodeDazozevBloc(BinaryMessenger &host, CodeDazozevAvailability 
 
 void CodeDazozevBloc::toggleOnOff()
 {
+    const QScopedValueRollback asked(m_isAskedFor, true);
     if (m_state.isOn())
         turnOff();
     else
@@ -136,12 +140,15 @@ void CodeDazozevBloc::start()
     if (!m_server.isRunning())
         return;
     m_starting = std::make_unique<QObject>();
-    m_channel.call(QLatin1StringView("startCodeDazozev"), {}, m_starting.get(), [this](const MethodReply &reply) {
-        if (!reply.isSuccess() || !m_state.awaitsFocus)
-            return;
-        CodeDazozevState state = m_state;
-        state.awaitsFocus = false;
-        setState(state);
+    send(QLatin1StringView("startCodeDazozev"), m_starting.get(), [this, wasAskedFor = m_isAskedFor](bool isDone) {
+        if (isDone && m_state.awaitsFocus) {
+            CodeDazozevState state = m_state;
+            state.awaitsFocus = false;
+            setState(state);
+        } else if (!isDone && wasAskedFor) {
+            // Back to where people can try again.
+            setState({.kind = Kind::Error});
+        }
     });
 }
 
@@ -149,7 +156,20 @@ void CodeDazozevBloc::makeNoMore()
 {
     m_starting.reset();
     if (m_server.isRunning())
-        m_channel.call(QLatin1StringView("stopCodeDazozev"));
+        send(QLatin1StringView("stopCodeDazozev"), this);
+}
+
+void CodeDazozevBloc::send(QLatin1StringView method, QObject *context, const std::function<void(bool)> &answered)
+{
+    const auto answer = [=](const MethodReply &reply) {
+        if (!reply.isSuccess())
+            qWarning("The host has refused %s: '%s'.", method.data(), qPrintable(reply.errorMessage()));
+        answered(reply.isSuccess());
+    };
+    if (m_isAskedFor)
+        m_channel.order(method, {}, AppLocalizations::current().side_bar_quick_dazozev(), context, answer);
+    else
+        m_channel.call(method, {}, context, answer);
 }
 
 void CodeDazozevBloc::stop()

@@ -47,6 +47,8 @@ private:
     void start();
     void makeNoMore();
     void stop();
+    void send(
+        QLatin1StringView method, QObject *context, const std::function<void(bool isDone)> &answered = [](bool) {});
     void setState(const CodeDazozevState &state);
     CodeDazozevState withoutCode() const;
 
@@ -60,6 +62,8 @@ private:
     QElapsedTimer m_shownSince;
     // A window that was started hidden has never had it.
     bool m_isFocused = false;
+    // A person's press is being carried out, not what follows from the focus or the server.
+    bool m_isAskedFor = false;
     // Only the last one's answer counts.
     std::unique_ptr<QObject> m_starting;
 };

@@ -38,9 +38,12 @@ signals:
     void showSelfDazozevionError();
 
 private:
+    void endAsking();
+
     MethodChannel m_fromHost;
     MethodChannel m_toHost;
     const CodeDazozevBloc *m_own;
+    std::unique_ptr<QObject> m_attempt;
     QTimer m_asked;
     bool m_isParamEnabled = true;
     bool m_isDisabledViaPolicy = false;
