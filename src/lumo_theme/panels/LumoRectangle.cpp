@@ -5,8 +5,9 @@
 #include <QPainter>
 #include <QPainterPath>
 #include <QQuickWindow>
+#include <QSGRendererInterface>
 
-// A border that is there already.
+// Only here can the pen be read without making one.
 #include <private/qquickrectangle_p_p.h>
 
 #include <cmath>
@@ -59,7 +60,9 @@ qreal cornerFor(qreal wanted, qreal scale)
 QSGNode *LumoRectangle::updatePaintNode(QSGNode *old, UpdatePaintNodeData *data)
 {
     const qreal scale = window()->effectiveDevicePixelRatio();
-    const bool isExact = scale != std::round(scale);
+    // A GPU drops the edge of a picture that begins on half a pixel. Qt's own outlines are whole there, only not its lines.
+    const bool isSoftware = window()->rendererInterface()->graphicsApi() == QSGRendererInterface::Software;
+    const bool isExact = scale != std::round(scale) && (isSoftware || width() < 2 || height() < 2);
     if (isExact != m_isExact) {
         delete old;
         old = nullptr;
