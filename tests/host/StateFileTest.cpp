@@ -1,13 +1,10 @@
 #include "host/StateFile.h"
+#include "support/FullDisk.h"
 #include "support/TestCase.h"
 
 #include <QDir>
 #include <QFile>
 #include <QTemporaryDir>
-
-#include <csignal>
-
-#include <sys/resource.h>
 
 class StateFileTest : public QObject
 {
@@ -36,14 +33,11 @@ private slots:
         state.setValue("page", "home");
         QCOMPARE(QFile::permissions(path) & ~(QFile::ReadUser | QFile::WriteUser),
                  QFile::ReadOwner | QFile::WriteOwner);
-        std::signal(SIGXFSZ, SIG_IGN);
-        rlimit usual;
-        getrlimit(RLIMIT_FSIZE, &usual);
-        const rlimit full{10, usual.rlim_max};
-        setrlimit(RLIMIT_FSIZE, &full);
         QTest::ignoreMessage(QtWarningMsg, QRegularExpression("The host's state can't be kept: .+"));
-        state.setValue("page", "settings");
-        setrlimit(RLIMIT_FSIZE, &usual);
+        {
+            const FullDisk full;
+            state.setValue("page", "settings");
+        }
         QCOMPARE(state.value("page"), QVariant("settings"));
         QCOMPARE(StateFile(path).value("page"), QVariant("home"));
     }

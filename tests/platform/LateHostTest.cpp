@@ -106,9 +106,13 @@ private slots:
             channel.order(QLatin1StringView("nobody knows"), 1, "eve");
             host.hold(people, "remove");
             channel.order(QLatin1StringView("remove"), 1, "whose page has gone");
+            QObject asker;
+            channel.order(QLatin1StringView("remove"), 1, "whose asker has gone", &asker, note);
         }
         host.release();
-        QCOMPARE(told, (QStringList{"bob: Not today", "eve: ", "whose page has gone: Not today"}));
+        QCOMPARE(told,
+                 (QStringList{"bob: Not today", "eve: ", "whose page has gone: Not today",
+                              "whose asker has gone: Not today"}));
         QCOMPARE(outcomes, (QList{true, false}));
     }
 };

@@ -1,4 +1,5 @@
 #include "platform/storage/StorageManager.h"
+#include "support/FullDisk.h"
 #include "support/TestCase.h"
 
 #include <QDir>
@@ -160,11 +161,19 @@ private slots:
         QVERIFY2(lines.size() == 1 && lines[0].startsWith("StorageManager: Unable to save: "),
                  qPrintable(lines.join(u'\n')));
         QVERIFY(obstacle.remove() && QDir().mkdir(place));
+        // Then the lock can be had, but the disk is full.
+        lines = console([&] {
+            const FullDisk full;
+            store.setInt("rows", 50);
+            QTest::qWait(400);
+        });
+        QVERIFY2(lines.size() == 1 && lines[0].startsWith("StorageManager: Unable to save: "),
+                 qPrintable(lines.join(u'\n')));
         store.setBool("toolbarPinned", true);
         const auto saved = [&] {
             StorageManager other(place + "/file");
             other.init();
-            return other.getInt("size") == 15 && other.getBool("toolbarPinned") == true;
+            return other.getInt("size") == 15 && other.getInt("rows") == 50 && other.getBool("toolbarPinned") == true;
         };
         QTRY_VERIFY(saved());
 

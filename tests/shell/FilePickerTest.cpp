@@ -1,5 +1,6 @@
 #include "shell/files/FilePicker.h"
 #include "l10n/LocalizationContext.h"
+#include "support/FullDisk.h"
 #include "support/TestCase.h"
 
 #include <QDBusContext>
@@ -8,9 +9,6 @@
 #include <QDBusServer>
 #include <QSignalSpy>
 #include <QTemporaryDir>
-
-#include <csignal>
-#include <sys/resource.h>
 
 namespace {
 
@@ -202,15 +200,10 @@ private slots:
         save(QStringLiteral("new"), QStringLiteral("info"));
         QCOMPARE(contents(path), QByteArray("new"));
 
-        // As if the disk were full.
-        rlimit usual;
-        getrlimit(RLIMIT_FSIZE, &usual);
-        const rlimit full{4, usual.rlim_max};
-        const auto handler = std::signal(SIGXFSZ, SIG_IGN);
-        setrlimit(RLIMIT_FSIZE, &full);
-        save(QStringLiteral("too long"), QStringLiteral("info.txt"));
-        setrlimit(RLIMIT_FSIZE, &usual);
-        std::signal(SIGXFSZ, handler);
+        {
+            const FullDisk full;
+            save(QStringLiteral("too long"), QStringLiteral("info.txt"));
+        }
         qputenv("HOME", home);
 
         QCOMPARE(failed.size(), 1);
