@@ -36,6 +36,9 @@ int main(int argc, char **argv)
         qputenv("XDG_DATA_HOME", fresh.path().toLocal8Bit());
         if (qEnvironmentVariableIsEmpty("XDG_RUNTIME_DIR"))
             qputenv("XDG_RUNTIME_DIR", fresh.path().toLocal8Bit());
+        // Or a session bus starts for this display, and is still writing into that folder when it's removed.
+        if (qEnvironmentVariableIsEmpty("DBUS_SESSION_BUS_ADDRESS"))
+            qputenv("DBUS_SESSION_BUS_ADDRESS", "disabled:");
     } else {
         qtArguments.insert(qtArguments.begin() + 1, {platformOption, offscreen});
     }
