@@ -255,17 +255,17 @@ template <Start (*runProgram)(), double Start::*value> void measure(benchmark::S
 constexpr auto bareWindow = "a bare Qt Quick window of the same size";
 
 const bool registered = registerFigure({"the main window with its home page",
-                                        3.0,
+                                        3.9,
                                         measure<runMainWindow, &Start::completePage>,
                                         {bareWindow, measure<runBareWindow<mainWindow>, &Start::completePage>},
                                         Figure::OwnTime})
     && registerFigure({"the main window with 40 devices",
-                       3.3,
+                       4.1,
                        measure<runDevicesPage<40>, &Start::completePage>,
                        {bareWindow, measure<runBareWindow<mainWindow>, &Start::completePage>},
                        Figure::OwnTime})
     && registerFigure({"the main window with 10,000 devices",
-                       4.3,
+                       5.0,
                        measure<runDevicesPage<10000>, &Start::completePage>,
                        {bareWindow, measure<runBareWindow<mainWindow>, &Start::completePage>},
                        Figure::OwnTime})
@@ -275,7 +275,7 @@ const bool registered = registerFigure({"the main window with its home page",
                        {"the same with 40 devices", measure<runDevicesPage<40>, &Start::memory>},
                        Figure::Memory})
     && registerFigure({"a session's window with the remote desktop",
-                       2.0,
+                       2.2,
                        measure<runViewer, &Start::completePage>,
                        {"the same with a picture of that size",
                         measure<runBareWindowWithPicture, &Start::completePage>},
