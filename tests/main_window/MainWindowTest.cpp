@@ -100,7 +100,7 @@ private slots:
         }
     }
 
-    // Only some of Qt's types are there. Code that names one of the others loads, and then finds nothing.
+    // Code that misspells the name of a type loads, and then finds nothing.
     void hasNoCodeThatNamesMissingTypes()
     {
         hasNoViewThatCannotBeMade();

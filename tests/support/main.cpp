@@ -11,6 +11,7 @@
 
 using namespace std::chrono_literals;
 
+// Only g++ defines this.
 #ifdef __SANITIZE_ADDRESS__
 // What lives as long as its window is never deleted, here as little as in Qt.
 extern "C" const char *__asan_default_options()

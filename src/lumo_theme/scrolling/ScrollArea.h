@@ -3,7 +3,7 @@
 #include "FocusWithin.h"
 #include "ScrolledArea.h"
 
-// The base: no property of it leaves out the mouse alone.
+// The base: Qt 6.4 can't turn off dragging for the mouse only.
 #include <private/qquickflickable_p.h>
 
 // Content that scrolls, but not by dragging it with the mouse. What gets the focus in it scrolls into view, and stays there

@@ -52,6 +52,8 @@ QColor SearchBarTheme::overlay(bool focused, bool hovered, bool pressed) const
     return overlayOf(textColor, focused, hovered, pressed);
 }
 
+// copyWithTempSizes() replaces the elevated, the text and the menu button whole, and the outlines of fields and of the
+// segmented button: the program's are changed there.
 ThemeData ThemeData::build(const OstrDazozevColorScheme &colors, const ColorsSchemeExt &extra, const TextTheme &text)
 {
     ThemeData theme;

@@ -65,7 +65,7 @@ public:
     // leaves it unread. Another argument is answered with an error, and `function` isn't called. What it returns is the
     // result; with a last parameter of the type Respond it answers when it likes.
     //
-    //     m_channel.on("paramChanged", [this](bool enabled) { m_enabled = enabled; });
+    //     m_channel.on("paramChanged", [this](bool enabled) { setEnabled(enabled); });
     //
     // The name is a literal: it isn't copied.
     template <typename Function> void on(const char *method, Function function)

@@ -5,7 +5,8 @@
 #include <type_traits>
 
 // The base of what a window has one of. Such an object lives as long as its window; the start-up makes it, and others
-// get it through their constructors. Only the start-up looks it up with locate(), and QML as its singleton.
+// get it through their constructors. Only what nobody constructs, such as a logger, looks it up with locate(), and QML as
+// its singleton.
 template <typename Type> class Shared
 {
 public:

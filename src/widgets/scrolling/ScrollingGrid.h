@@ -2,7 +2,7 @@
 
 #include "lumo_theme/scrolling/ScrolledArea.h"
 
-// The base: no property of it leaves out the mouse alone.
+// The base: Qt 6.4 can't turn off dragging for the mouse only.
 #include <private/qquickgridview_p.h>
 
 // A GridView that the mouse doesn't drag. What the keyboard was last in is its current item, which stays alive when it's

@@ -3,7 +3,7 @@
 #include "lumo_theme/scrolling/FocusWithin.h"
 #include "lumo_theme/scrolling/ScrolledArea.h"
 
-// The base: no property of it leaves out the mouse alone.
+// The base: Qt 6.4 can't turn off dragging for the mouse only.
 #include <private/qquicklistview_p.h>
 
 // A ListView that the mouse doesn't drag. The Tab key gets to all of its rows, though only those around the ones in sight

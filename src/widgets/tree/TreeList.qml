@@ -5,9 +5,9 @@ import Ostrane.Widgets
 // A tree, shown as rows that open and close. Its owner says which is selected, and hears which one was chosen:
 //
 //     TreeList {
-//         model: ScopesModel.tree  // a TreeModel
-//         selectedKey: ScopesModel.selectedScopeId
-//         onChosen: key => ScopesModel.selectScope(key)
+//         model: ScopesModel.groups  // a TreeModel
+//         selectedKey: ScopesModel.selectedGroupKey
+//         onChosen: key => ShownDevices.chooseGroup(key)
 //         delegate: TreeListRow { id: row; LumoText { text: row.value.name } }
 //     }
 //
