@@ -13,12 +13,14 @@ Item {
                         : !owner.labelFloats ? Theme.colors.onSurfaceVariant
                         : owner.activeFocus ? Theme.colors.primary : Theme.colors.onSurfaceVariant
     readonly property real gapStart: owner.horizontalContentPadding - 4
-    readonly property real gapEnd: gapStart + label.implicitWidth + 8
+    readonly property real gapEnd: gapStart + Math.round(label.implicitWidth) + 8
 
-    // The outline in three pieces: before the gap, after it, and the lower edge under it.
+    // The outline in three pieces: before the gap, after it, and the lower edge under it. They overlap, and reach beyond the
+    // field: on a fine screen a cut can take a pixel more.
     component Piece: Item {
         id: piece
-        height: parent.height
+        y: -1
+        height: holder.height + 1 - y
         clip: true
         visible: holder.owner.labelFloats
 
@@ -34,9 +36,9 @@ Item {
         }
     }
 
-    Piece { width: holder.gapStart }
-    Piece { x: holder.gapEnd; width: Math.max(0, holder.width - x) }
-    Piece { x: holder.gapStart; width: holder.gapEnd - x; y: holder.height / 2; height: holder.height / 2 }
+    Piece { x: -1; width: holder.gapStart - x }
+    Piece { x: holder.gapEnd; width: Math.max(0, holder.width + 1 - x) }
+    Piece { x: holder.gapStart - 1; width: holder.gapEnd + 1 - x; y: holder.height / 2 }
 
     LumoText {
         id: label

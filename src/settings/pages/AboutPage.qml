@@ -29,6 +29,9 @@ SettingsPageLayout {
             objectName: "aboutBuildInfo"
             anchors.verticalCenter: parent.verticalCenter
             width: Math.min(implicitWidth, parent.width - 46)
+            // Room for the ring that shows the keyboard.
+            padding: 4
+            leftPadding: 2
             readOnly: true
             selectByMouse: true
             activeFocusOnTab: true
