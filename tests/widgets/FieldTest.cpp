@@ -25,7 +25,7 @@ double brightness(QRgb colour)
 
 double contrast(QRgb one, QRgb other)
 {
-    const auto [darker, brighter] = std::minmax(brightness(one), brightness(other));
+    const auto [darker, brighter] = std::minmax({brightness(one), brightness(other)});
     return (brighter + 0.05) / (darker + 0.05);
 }
 

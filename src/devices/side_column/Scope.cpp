@@ -63,7 +63,8 @@ Scope Scope::fromMap(MessageReader &reader)
         } else if (key == "subscriptionName" || key == "icon") {
             value.readUtf8();
         } else if (key == "entriesSize") {
-            scope.entriesSize = value.readInt();
+            // They are added up.
+            scope.entriesSize = std::clamp<qint64>(value.readInt(), 0, std::numeric_limits<int>::max());
         } else if (key == "activeSessions") {
             value.readInt();
         } else if (key == "canAdd" || key == "canDelete" || key == "adminCanAdd") {
