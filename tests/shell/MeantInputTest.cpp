@@ -279,11 +279,17 @@ private slots:
     {
         QmlScene window = scene("Button { objectName: 'before'; x: 200 }\n"
                                 "Button { objectName: 'after'; x: 200; y: 100 }");
-        window.hover("before");
-        window.window().setPosition(window.window().position() - QPoint(0, 100));
+        const QPoint onScreen = window.window().mapToGlobal(window.centre("before"));
+        const auto send = [&](QEvent::Type type, const char *over, Qt::MouseButton button, Qt::MouseButtons held) {
+            QMouseEvent event(type, window.centre(over), onScreen, button, held, Qt::NoModifier);
+            event.setTimestamp(5000);
+            QCoreApplication::sendEvent(&window.window(), &event);
+        };
+        send(QEvent::MouseMove, "before", Qt::NoButton, {});
         QTest::qWait(2100);
-        window.hover("after");
-        window.click("after");
+        send(QEvent::MouseMove, "after", Qt::NoButton, {});
+        send(QEvent::MouseButtonPress, "after", Qt::LeftButton, Qt::LeftButton);
+        send(QEvent::MouseButtonRelease, "after", Qt::LeftButton, {});
         QCOMPARE(heard(window), "after ");
     }
 
